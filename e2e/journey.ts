@@ -1,0 +1,70 @@
+import { after, before, test } from 'node:test';
+import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { type RunningPlatform, startPlatform } from '../server/startPlatform';
+import { AppInBrowser } from './appInBrowser';
+
+/** Chromium calls home in many ways; none of them is answered where tests run. */
+export const BROWSER_OPTIONS = {
+  executablePath: process.env.BROWSER_PATH,
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--no-first-run',
+    '--disable-quic',
+  ],
+};
+
+/** The size of a common phone. */
+export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true } as const;
+
+type Options = {
+  build?: 'general' | 'qrd-events';
+  colorScheme?: 'light' | 'dark';
+  scale?: number;
+};
+
+type Story = (world: {
+  app: AppInBrowser;
+  platform: Control;
+  context: BrowserContext;
+}) => Promise<void>;
+
+/** The local platform's switches. */
+export class Control {
+  constructor(readonly running: RunningPlatform) {}
+
+  async ask(method: string, path: string, body?: object) {
+    const answer = await fetch(`${this.running.address}/_test/${path}`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    return answer.json();
+  }
+}
+
+const folderOf = { general: process.env.GENERAL_APP, 'qrd-events': process.env.QRD_APP };
+
+let browser: Browser;
+before(async () => {
+  browser = await chromium.launch(BROWSER_OPTIONS);
+});
+after(() => browser.close());
+
+/** A story of one person with a new phone and a world of their own. */
+export function journey(title: string, story: Story, options: Options = {}) {
+  const { build = 'general', colorScheme = 'light', scale } = options;
+  test(title, { timeout: 120_000 }, async () => {
+    const running = await startPlatform({ app: folderOf[build], scale });
+    const context = await browser.newContext({ ...PHONE, colorScheme });
+    try {
+      const app = new AppInBrowser(await context.newPage(), running.address);
+      await story({ app, platform: new Control(running), context });
+    } finally {
+      await context.close();
+      await running.close();
+    }
+  });
+}

@@ -1,0 +1,19 @@
+// Far from UTC, so that a date read in the wrong zone shows.
+process.env.TZ ??= 'Pacific/Auckland';
+
+/** Unit tests run as on a phone. The browser side is tested by the journeys in `e2e/`. */
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  moduleNameMapper: {
+    '^build-settings$': '<rootDir>/builds/general.json',
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^tests/(.*)$': '<rootDir>/tests/$1',
+  },
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|standard-navigation|expo|@expo|react-redux|@reduxjs|immer|@gorhom|@shopify|stream-chat|@noble|@date-fns|date-fns))',
+  ],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
+};

@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { buildFile } = require('./scripts/build-file');
+
+const config = getDefaultConfig(__dirname);
+const settings = buildFile();
+
+config.resolver.assetExts.push('woff2');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'build-settings'
+    ? { type: 'sourceFile', filePath: settings }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

@@ -1,0 +1,33 @@
+/** Renders the app's pictures from their drawings: run it after changing one, and commit both. */
+import { execFileSync } from 'node:child_process';
+import path from 'node:path';
+import { findBrowser, root } from './steps.mjs';
+
+const images = path.join(root, 'src/assets/images');
+const browser = findBrowser();
+
+/** Width and height in points, and the densities that phones ask for. */
+const pictures = {
+  icon: { size: [1024, 1024] },
+  'adaptive-icon': { size: [1024, 1024] },
+  'splash-icon': { size: [1024, 1024] },
+  favicon: { size: [48, 48] },
+  error: { size: [256, 192], densities: [1, 2, 3] },
+};
+
+for (const [name, { size, densities = [1] }] of Object.entries(pictures)) {
+  for (const density of densities) {
+    const file = density === 1 ? `${name}.png` : `${name}@${density}x.png`;
+    execFileSync(browser, [
+      '--headless',
+      '--no-sandbox',
+      '--disable-gpu',
+      '--hide-scrollbars',
+      '--default-background-color=00000000',
+      `--force-device-scale-factor=${density}`,
+      `--window-size=${size}`,
+      `--screenshot=${path.join(images, file)}`,
+      `file://${path.join(images, 'source', `${name}.svg`)}`,
+    ]);
+  }
+}

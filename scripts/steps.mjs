@@ -1,0 +1,129 @@
+// What the commands share: each step does its own set-up and says in one line what is wrong.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = path.join(path.dirname(fileURLToPath(import.meta.url)), '..');
+const inRoot = (...parts) => path.join(root, ...parts);
+
+/** Ends the command with one clear line. */
+export function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Runs a program to its end. Its failure is the command's. */
+export function run(program, args, { env, quiet = false } = {}) {
+  const { status, error } = spawnSync(program, args, {
+    cwd: root,
+    stdio: quiet ? ['ignore', 'ignore', 'inherit'] : ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, ...env },
+  });
+  if (error) stop(`${program} could not be started: ${error.message}`);
+  if (status !== 0) stop(`"${[path.basename(program), ...args].join(' ')}" failed.`);
+}
+
+/** A program of the installed packages. */
+export const tool = (name) => inRoot('node_modules', '.bin', name);
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
+  }
+}
+
+const modified = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+
+export function installPackages() {
+  const installed = modified(inRoot('node_modules', '.package-lock.json'));
+  if (installed >= modified(inRoot('package-lock.json'))) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
+}
+
+export const buildIcons = () => run(tool('tsx'), ['scripts/build-icons.ts']);
+
+/** When anything below these was last changed. */
+function newest(...entries) {
+  return Math.max(
+    ...entries.map((entry) => {
+      const stats = statSync(entry);
+      if (!stats.isDirectory()) return stats.mtimeMs;
+      return Math.max(
+        stats.mtimeMs,
+        newest(...readdirSync(entry).map((name) => path.join(entry, name)), root + '/package.json'),
+      );
+    }),
+  );
+}
+
+const SOURCES = ['src', 'public', 'builds', 'scripts', 'app.config.ts', 'metro.config.js'];
+
+/** The folder of the browser app of this build, made anew when its sources are newer. */
+export function buildForBrowser(build = 'general') {
+  const { buildFile } = createRequire(import.meta.url)('./build-file.js');
+  let settings;
+  try {
+    settings = buildFile(build);
+  } catch (error) {
+    stop(error.message);
+  }
+  const folder = inRoot('dist', 'web', path.parse(settings).name);
+  const stamp = path.join(folder, '.built');
+  if (modified(stamp) > newest(settings, ...SOURCES.map((entry) => inRoot(entry)))) return folder;
+  console.log(`Building the browser app (${path.parse(settings).name}) …`);
+  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', path.relative(root, folder)], {
+    env: { ...OFFLINE_EXPO, APP_BUILD: settings },
+    quiet: true,
+  });
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(stamp, '');
+  return folder;
+}
+
+/** Expo's command line looks for the network and asks questions unless told not to. */
+export const OFFLINE_EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+const BROWSERS = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+];
+const MAC_BROWSER = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+function browserOnPath() {
+  for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
+    const found = BROWSERS.map((name) => path.join(folder, name)).find(existsSync);
+    if (found) return found;
+  }
+  return existsSync(MAC_BROWSER) ? MAC_BROWSER : undefined;
+}
+
+const isDebianAsRoot = () =>
+  process.getuid?.() === 0 &&
+  existsSync('/etc/os-release') &&
+  /debian/i.test(readFileSync('/etc/os-release', 'utf8'));
+
+/** The Chromium that the journeys drive: BROWSER_PATH, one on PATH, or on Debian a new one. */
+export function findBrowser() {
+  const named = process.env.BROWSER_PATH;
+  if (named) return existsSync(named) ? named : stop(`BROWSER_PATH names no file: ${named}`);
+  const found = browserOnPath();
+  if (found) return found;
+  if (!isDebianAsRoot()) {
+    stop('The journeys need Chromium or Chrome: install it, or name it in BROWSER_PATH.');
+  }
+  console.log('Installing Chromium …');
+  try {
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+  } catch {
+    stop('Chromium could not be installed: install it, or name a browser in BROWSER_PATH.');
+  }
+  return browserOnPath() ?? stop('Chromium was installed, but is not on PATH.');
+}

@@ -1,0 +1,92 @@
+import { html } from 'hono/html';
+import { page } from '../http/page';
+import { open, type Routes } from '../http/routes';
+
+const legal = (title: string, text: string) =>
+  open(() => page(title, html`<h1>${title}</h1><article><p>${text}</p></article>`));
+
+/**
+ * Texts to the app around the page. A page in a frame has no bridge of the phone's web view.
+ * The app reads plain texts, so records go as JSON.
+ */
+const tell = html`
+  <script>
+    const tell = (record) => {
+      const text = JSON.stringify(record);
+      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+      else window.parent.postMessage(text, '*');
+    };
+  </script>
+`;
+
+/** Pages that the app opens. */
+export const pages: Routes = {
+  'GET /end-user-terms-of-service': legal(
+    'Terms',
+    'This is the local platform. Use it as you like: everything in it is made up.',
+  ),
+  'GET /privacy': legal(
+    'Privacy Policy',
+    'What you type into the app stays in the memory of this machine and is gone when the platform stops.',
+  ),
+
+  'GET /events/:event': open(({ event: { event } }) =>
+    page(
+      event.name,
+      html`
+        <img class="wide" src="${event.coverPhotoUrl}" alt="" />
+        <h2>${event.name}</h2>
+        <p class="soft">${event.venue.displayAddress || event.location}</p>
+        <article>${event.description}</article>
+      `,
+    ),
+  ),
+
+  'GET /agenda/session/:session': open(({ session: { session } }) =>
+    page(session.title, html`<h1>${session.title}</h1><article>${session.description}</article>`),
+  ),
+
+  'GET /mobile_app/video_play/session/:session': open(({ world, session: { session } }) =>
+    page(
+      session.title,
+      html`
+        <div class="main-video-app-view-container">
+          <img class="wide" src="${world.address}/pictures/sessions/${session.id}.svg" alt="" />
+          <p>${session.title}</p>
+        </div>
+        ${tell}
+        <script>
+          tell({ hasVideoContainer: true });
+        </script>
+      `,
+    ),
+  ),
+
+  /** The badge timeline: whom the person met. */
+  'GET /webview/events/:timeline': open(({ world, params }) => {
+    const event = world.events[Number(params.timeline.replace('tarvolo-', ''))];
+    const met = (event?.community.members ?? []).slice(1, 6).map((id) => world.people[id].account);
+    return page(
+      'Timeline',
+      html`
+        <h1>People you met</h1>
+        ${tell}
+        ${met.map(
+          ({ firstName, lastName, company, primaryEmail }) => html`
+            <article>
+              <strong>${firstName} ${lastName}</strong>
+              <p class="soft">${company}</p>
+              <button
+                class="button"
+                data-email="${primaryEmail}"
+                onclick="tell({ eventType: 'chatClicked', accountEmail: this.dataset.email })"
+              >
+                Chat
+              </button>
+            </article>
+          `,
+        )}
+      `,
+    );
+  }),
+};

@@ -1,0 +1,102 @@
+import type { PeopleProfile, ProfileAttribute, VenuePerson, VenueProfile } from '../world/records';
+import type { EventWorld, Person } from '../world/types';
+
+// A person's profile in one event is its attributes. All other forms of it derive from them.
+
+/** Where a field of the venue profile has another name than its attribute. */
+const attributeOf: Partial<Record<keyof VenueProfile, string>> = {
+  photoUrl: 'thumbnailUrl',
+  linkedinId: 'linkedinPage',
+  twitterHandle: 'twitter',
+  primaryEmail: 'email',
+};
+
+const venueTexts = [
+  'firstName',
+  'lastName',
+  'title',
+  'company',
+  'country',
+  'summary',
+  'web',
+  'blog',
+  'linkedinId',
+  'twitterHandle',
+  'primaryEmail',
+  'photoUrl',
+] as const;
+type VenueTexts = Record<(typeof venueTexts)[number], string>;
+
+const linkedinAddress = (profile: string): string =>
+  profile ? (JSON.parse(profile).linkedinUrl ?? '') : '';
+
+/** Who comes to an event for the first time brings the account's profile along. */
+export function eventProfile(event: EventWorld, { account }: Person): PeopleProfile {
+  event.profiles[account.id] ??= {
+    userProfileId: account.id,
+    contactId: event.event.id * 100_000 + account.id,
+    isHidden: true,
+    attributes: venueTexts.map((field) => ({
+      key: attributeOf[field] ?? field,
+      value: field === 'linkedinId' ? linkedinAddress(account.linkedinProfile) : account[field],
+      visibility: field === 'primaryEmail' ? 'PRIVATE' : 'PUBLIC',
+    })),
+  };
+  return event.profiles[account.id];
+}
+
+/** Keeps the attributes that the update does not name. */
+export function saveAttributes(profile: PeopleProfile, update: ProfileAttribute[]) {
+  const merged = new Map(profile.attributes.map((attribute) => [attribute.key, attribute]));
+  for (const { key, value, visibility } of update) merged.set(key, { key, value, visibility });
+  profile.attributes = [...merged.values()];
+}
+
+const texts = (attributes: ProfileAttribute[]): VenueTexts => {
+  const values = Object.fromEntries(attributes.map(({ key, value }) => [key, value]));
+  return Object.fromEntries(
+    venueTexts.map((field) => [field, values[attributeOf[field] ?? field] ?? '']),
+  ) as VenueTexts;
+};
+
+export function venueProfile(event: EventWorld, person: Person): VenueProfile {
+  const { isHidden, attributes } = eventProfile(event, person);
+  const { id, primaryEmail, emails } = person.account;
+  const own = texts(attributes);
+  return {
+    ...own,
+    userProfileId: id,
+    primaryEmail: own.primaryEmail || primaryEmail,
+    emails,
+    isHidden,
+  };
+}
+
+export function saveVenueProfile(profile: PeopleProfile, update: Partial<VenueProfile>) {
+  profile.isHidden = update.isHidden ?? profile.isHidden;
+  const kept = new Map(profile.attributes.map(({ key, visibility }) => [key, visibility]));
+  const changed = venueTexts.filter((field) => typeof update[field] === 'string');
+  saveAttributes(
+    profile,
+    changed.map((field) => {
+      const key = attributeOf[field] ?? field;
+      return { key, value: update[field] as string, visibility: kept.get(key) ?? 'PUBLIC' };
+    }),
+  );
+}
+
+export const publicProfile = (profile: PeopleProfile): PeopleProfile => ({
+  ...profile,
+  attributes: profile.attributes.filter(({ visibility }) => visibility === 'PUBLIC'),
+});
+
+export function venuePerson(profile: PeopleProfile): VenuePerson {
+  const { linkedinId, ...shown } = texts(publicProfile(profile).attributes);
+  return {
+    ...shown,
+    userProfileId: profile.userProfileId,
+    emails: shown.primaryEmail ? [shown.primaryEmail] : [],
+    linkedinProfile: linkedinId ? JSON.stringify({ linkedinUrl: linkedinId }) : '',
+    isHidden: profile.isHidden,
+  };
+}

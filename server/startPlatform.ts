@@ -1,0 +1,47 @@
+import { once } from 'node:events';
+import { existsSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { createAdaptorServer } from '@hono/node-server';
+import { createApp } from './app';
+import { createPlatform, type Scenario } from './platform';
+
+export type PlatformOptions = {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Folder of the built browser app, served beside the API. */
+  app?: string;
+  /** Size of the world; 10 is a very large event. */
+  scale?: number;
+  scenario?: Scenario;
+};
+
+export type RunningPlatform = { address: string; port: number; close(): Promise<void> };
+
+/** Listens on this machine only. Fails when the port is taken or the app's folder has no app. */
+export async function startPlatform(options: PlatformOptions = {}): Promise<RunningPlatform> {
+  const { port: wantedPort = 0, app: appFolder, scale = 1, scenario } = options;
+  if (appFolder !== undefined && !existsSync(path.join(appFolder, 'index.html'))) {
+    throw new Error(`There is no built app in "${appFolder}".`);
+  }
+
+  // The world holds its own address, which is known once the port is.
+  let app: ReturnType<typeof createApp>;
+  const server = createAdaptorServer({ fetch: (request, env) => app.fetch(request, env) });
+  server.listen(wantedPort, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  const address = `http://localhost:${port}`;
+  const close = async () => {
+    server.close();
+    if ('closeAllConnections' in server) server.closeAllConnections();
+    await once(server, 'close');
+  };
+  try {
+    app = createApp(createPlatform({ address, scale, scenario }), appFolder);
+  } catch (error) {
+    await close();
+    throw error;
+  }
+  return { address, port, close };
+}

@@ -1,0 +1,9 @@
+import type { Routes } from '../http/routes';
+import { content } from './content';
+import { devices } from './devices';
+import { network } from './network';
+import { people } from './people';
+import { pushes } from './pushes';
+
+/** Levers for tests and demonstrations. The app never calls them. */
+export const switches: Routes = { ...network, ...devices, ...content, ...people, ...pushes };

@@ -1,0 +1,62 @@
+import type { EventPlan, MeetingPlan } from '../content/plans';
+import type { MeetingSettings } from '../records';
+import { DAY, instantOf, MINUTE, minuteOf, wallClock } from '../tools/clock';
+import type { EventWorld, World } from '../types';
+
+const duration = 20 * MINUTE;
+
+/** Everybody can be met from 9 to 18 on the event's clock, on each of its days. */
+export function meetingHours(plan: EventPlan, firstDay: number): MeetingSettings {
+  const { timezone } = plan.place;
+  return {
+    timezoneId: timezone,
+    bufferTime: 0,
+    leadTime: 0,
+    meetingDuration: duration,
+    maxMeetingsPerDay: null,
+    schedulingHours: Array.from({ length: plan.days }, (_, day) => {
+      const at = (hour: number) =>
+        new Date(instantOf(firstDay + day * DAY, hour * 60, timezone)).toISOString();
+      return {
+        date: at(9).slice(0, 10),
+        intervals: [{ start: at(9).slice(11, 16), end: at(18).slice(11, 16) }],
+      };
+    }),
+  };
+}
+
+/** Puts the planned meetings into the world, and tells the guests about them. */
+export function addMeetings(
+  world: World,
+  { event, meetingLocations }: EventWorld,
+  plans: MeetingPlan[],
+  people: Map<string, number>,
+) {
+  const today = wallClock(world.createdAt, event.timezone).day;
+  for (const [at, plan] of plans.entries()) {
+    const id = event.id * 1000 + at + 1;
+    const start = instantOf(today + plan.day * DAY, minuteOf(plan.at), event.timezone);
+    const location = meetingLocations.find(({ name }) => name === plan.place);
+    const [host, guest] = plan.people.map((name) => people.get(name) as number);
+    world.meetings[id] = {
+      eventId: event.id,
+      meeting: {
+        id,
+        status: plan.state,
+        participants: [
+          { userProfileId: host, role: 'ATTENDEE_HOST' },
+          { userProfileId: guest, role: 'ATTENDEE_GUEST' },
+        ],
+        times: [new Date(start).toISOString()],
+        duration,
+        ...(plan.state !== 'PENDING' && {
+          startDate: new Date(start).toISOString(),
+          endDate: new Date(start + duration).toISOString(),
+        }),
+        locationId: location?.id ?? null,
+        physicalLocation: location ? null : plan.place,
+        intro: plan.intro,
+      },
+    };
+  }
+}

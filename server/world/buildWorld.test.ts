@@ -1,0 +1,180 @@
+import { drawPicture } from '../pictures/drawPicture';
+import { buildWorld } from './buildWorld';
+import { HOUR, instantOf, MINUTE, wallClock } from './tools/clock';
+
+const address = 'http://localhost:8080';
+const now = Date.UTC(2025, 4, 14, 16, 7);
+const world = buildWorld({ now, address });
+const event = world.events[77];
+const sessions = event.sessionIds.map((id) => world.sessions[id].session);
+const anna = world.logins['anna@example.com'].personId;
+
+const startOf = (session: { startTime?: string }) => Date.parse(session.startTime ?? '');
+const endOf = (session: { endTime?: string }) => Date.parse(session.endTime ?? '');
+
+test('the people whom checks from outside rely on', () => {
+  const eventsOf = (email: string) =>
+    Object.values(world.events).filter(({ attendees }) =>
+      attendees.includes(world.logins[email].personId),
+    );
+  expect(new Set(eventsOf('anna@example.com').map(({ groupId }) => groupId)).size).toBe(2);
+  expect(eventsOf('anna@example.com').length).toBeGreaterThan(2);
+  expect(eventsOf('ben@example.com').map(({ event: { id } }) => id)).toEqual([77]);
+  expect(world.logins['nobody@example.com']).toBeUndefined();
+  expect(event.groupId).toBe(7);
+  for (const number of [1002003004, 1002003005]) {
+    expect(world.tickets[number].ticket).toMatchObject({ personId: anna, eventId: 77 });
+  }
+  expect(world.logins['chloe@example.com'].way).toBe('ticket');
+});
+
+test('at any hour talks run, another is about to start, and it is day at the conference', () => {
+  for (let hour = 0; hour < 24; hour++) {
+    const moment = now + hour * HOUR;
+    const { events, sessions: records } = buildWorld({ now: moment, address });
+    const { event: running, sessionIds } = events[77];
+    const all = sessionIds.map((id) => records[id].session);
+    const { day, minute } = wallClock(moment, running.timezone);
+
+    expect(minute).toBeGreaterThan(9 * 60);
+    expect(minute).toBeLessThan(17 * 60);
+    expect(all.some((one) => startOf(one) <= moment && endOf(one) > moment + 20 * MINUTE)).toBe(
+      true,
+    );
+    expect(all.some((one) => startOf(one) > moment && startOf(one) <= moment + 5 * MINUTE)).toBe(
+      true,
+    );
+    expect(all.some((one) => endOf(one) < moment && one.recordingSession.recordingIsReady)).toBe(
+      true,
+    );
+    expect(
+      new Set(all.map(({ startDate }) => startDate && (startDate - day) / (24 * HOUR))),
+    ).toEqual(new Set([-1, 0, 1, undefined]));
+  }
+});
+
+test('the rest that the seed has to show', () => {
+  expect(sessions.length).toBeGreaterThanOrEqual(120);
+  expect(sessions.filter((one) => one.registrationFull).length).toBeGreaterThan(0);
+  expect(event.tabs.length).toBeGreaterThan(5);
+  expect(event.community.members).toHaveLength(45);
+
+  const seats = world.tickets[1002003004].seats.map((id) => world.sessions[id].session);
+  const clashing = sessions.filter(
+    (one) =>
+      one.registration &&
+      seats.some(
+        (seat) => seat.id !== one.id && startOf(seat) < endOf(one) && startOf(one) < endOf(seat),
+      ),
+  );
+  expect(clashing.length).toBeGreaterThan(0);
+
+  const polls = Object.values(world.polls);
+  const states = polls.map(({ poll: { startTimestamp: start, endTimestamp: end } }) =>
+    start === null
+      ? 'not started'
+      : start > now
+        ? 'scheduled'
+        : (end ?? now) > now
+          ? 'open'
+          : 'closed',
+  );
+  expect(new Set(states)).toEqual(new Set(['not started', 'scheduled', 'open', 'closed']));
+  expect(polls.some(({ voters }) => voters.includes(anna))).toBe(true);
+
+  expect(world.messages.some(({ targetId, read }) => targetId === anna && !read)).toBe(true);
+  expect(world.updates.some(({ to, readBy }) => to === anna && !readBy.includes(anna))).toBe(true);
+
+  const meetings = Object.values(world.meetings).map(({ meeting }) => {
+    const own = meeting.participants.find(({ userProfileId }) => userProfileId === anna);
+    return `${meeting.status} ${own?.role}`;
+  });
+  expect(meetings).toEqual(
+    expect.arrayContaining([
+      'PENDING ATTENDEE_HOST',
+      'PENDING ATTENDEE_GUEST',
+      'SCHEDULED ATTENDEE_HOST',
+    ]),
+  );
+
+  const { partners, partnerTags } = event;
+  for (const has of [
+    (one: (typeof partners)[number]) => one['offer-text'],
+    (one: (typeof partners)[number]) => one['tier-label'],
+    (one: (typeof partners)[number]) => partnerTags[one.id],
+  ]) {
+    expect(partners.some(has)).toBe(true);
+    expect(partners.every(has)).toBe(false);
+  }
+
+  const events = Object.values(world.events);
+  expect(new Set(events.map((one) => one.event.privacy))).toEqual(new Set(['PUBLIC', 'PRIVATE']));
+  expect(events.some(({ flags }) => flags['mobile-matchmaking'])).toBe(true);
+  expect(events.some(({ venue, flags }) => venue && !flags['mobile-matchmaking'])).toBe(true);
+});
+
+test.each([1, 10])('at scale %i every id leads somewhere and every picture is drawn', (scale) => {
+  const large = buildWorld({ now, address, scale });
+  for (const one of Object.values(large.events)) {
+    const speakers = new Set(one.speakers.map(({ id }) => id));
+    const partners = new Set(one.partners.map(({ id }) => id));
+    const rooms = new Map(one.agenda.locations.map((place) => [place.id, place.sublocations]));
+    const tags = new Set(one.agenda.filters.flatMap((group) => group.tags.map(({ id }) => id)));
+    expect(speakers.size).toBe(one.speakers.length);
+    expect(new Set(one.speakerOrder)).toEqual(speakers);
+    expect(new Set(one.sessionIds).size).toBe(one.sessionIds.length);
+
+    for (const { session } of one.sessionIds.map((id) => large.sessions[id])) {
+      const lost = [
+        session.speakers.some(({ speakerId }) => !speakers.has(speakerId)),
+        session.sponsors.some((id) => !partners.has(id)),
+        session.filters.some((filter) => filter.tags.some((id) => !tags.has(id))),
+        session.locationId !== undefined && !rooms.has(session.locationId),
+        session.sublocationId !== undefined &&
+          !rooms.get(session.locationId ?? 0)?.some(({ id }) => id === session.sublocationId),
+      ];
+      expect([session.title, ...lost]).toEqual([session.title, false, false, false, false, false]);
+    }
+    for (const person of one.attendees) expect(large.people[person]).toBeDefined();
+  }
+  if (scale > 1) return;
+  const pictures = JSON.stringify(large).match(/(?<=localhost:8080)\/pictures\/[^"]+/g) ?? [];
+  const isDrawn = (path: string) => !/^$|NaN|undefined/.test(drawPicture(path)?.body ?? '');
+  expect([...new Set(pictures)].filter((path) => !isDrawn(path))).toEqual([]);
+});
+
+test('a very large event keeps the ids of the small one and repeats no talk', () => {
+  const { events, sessions: records } = buildWorld({ now, address, scale: 10 });
+  const { sessionIds, speakers, community } = events[77];
+  const all = sessionIds.map((id) => records[id].session);
+  const talks = all.filter((one) => one.speakers.length > 0).map(({ title }) => title);
+  expect(sessionIds.length).toBeGreaterThanOrEqual(1200);
+  expect(speakers.length).toBe(600);
+  expect(community.members.length).toBeGreaterThan(2000);
+  expect(new Set(talks).size).toBe(talks.length);
+  for (const { id, title } of sessions) expect(records[id].session.title).toBe(title);
+});
+
+test('sessions keep their hour when the clocks change during the event', () => {
+  // In Halifax, summer time begins on 9 March 2025 at 2 in the morning.
+  const { events, sessions: records } = buildWorld({ now: Date.UTC(2025, 2, 9, 16), address });
+  const { timezone } = events[77].event;
+  expect(timezone).toBe('America/Halifax');
+
+  const keynotes = events[77].sessionIds
+    .map((id) => records[id].session)
+    .filter(({ startMinute }) => startMinute === 9 * 60);
+  expect(keynotes.map(({ startTime }) => startTime)).toEqual([
+    '2025-03-08T13:00:00.000Z',
+    '2025-03-09T12:00:00.000Z',
+    '2025-03-10T12:00:00.000Z',
+  ]);
+  for (const { startDate = 0, startMinute = 0, startTime = '' } of keynotes) {
+    expect(instantOf(startDate, startMinute, timezone)).toBe(Date.parse(startTime));
+  }
+});
+
+test('the same moment gives the same world, and it can be copied', () => {
+  expect(buildWorld({ now, address })).toEqual(world);
+  expect(structuredClone(world)).toEqual(world);
+});

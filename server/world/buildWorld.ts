@@ -1,0 +1,90 @@
+import { addAgenda } from './build/agenda';
+import { enlargePlan, enlargeProgramme } from './build/enlarge';
+import { startEvent } from './build/event';
+import { toGroup } from './build/group';
+import { addMeetings } from './build/meetings';
+import { addAttendees, addCrowd, addGuests } from './build/people';
+import { addPolls } from './build/polls';
+import { type Programme, readProgramme } from './build/programme';
+import { addConversations, addSessionTalk, addUpdates } from './build/talk';
+import { addFavourites, addTickets } from './build/tickets';
+import { events } from './content/events';
+import { groups } from './content/groups';
+import { polls } from './content/longwave/polls';
+import { chats, conversations, meetings, questions, updates } from './content/longwave/talk';
+import type { EventPlan } from './content/plans';
+import type { World } from './types';
+
+export type WorldOptions = {
+  /** All dates are counted from here. */
+  now: number;
+  /** Where the platform is served: `http://localhost:8080`. Pictures begin with it. */
+  address: string;
+  /** 10 makes the event under way ten times as large. A whole number up to 20. */
+  scale?: number;
+  scenario?: 'demo';
+};
+
+const largest = 20;
+
+/** The same options always give the same world. */
+export function buildWorld({ now, address, scale = 1, scenario = 'demo' }: WorldOptions): World {
+  if (scenario !== 'demo') throw new Error(`There is no scenario "${scenario}". Use "demo".`);
+  if (!Number.isInteger(scale) || scale < 1 || scale > largest) {
+    throw new Error(`The scale is a whole number from 1 to ${largest}, not ${scale}.`);
+  }
+  const world = emptyWorld(now, address);
+  for (const plan of groups) world.groups[plan.eventGroupId] = toGroup(plan, address);
+
+  const [mainPlan, ...others] = events(now);
+  const mainProgramme = enlargeProgramme(readProgramme(mainPlan, now), scale);
+  const largePlan = enlargePlan(mainPlan, scale);
+  const guests = addGuests(world);
+  const crowd = addCrowd(world, largePlan.attendees);
+
+  const open = (plan: EventPlan, programme: Programme) => {
+    const event = startEvent(world, plan, programme);
+    world.events[plan.id] = event;
+    addAgenda(world, event, plan, programme);
+    addAttendees(world, event, plan, guests, crowd);
+    return event;
+  };
+  const event = open(largePlan, mainProgramme);
+  for (const plan of others) open(plan, readProgramme(plan, now));
+
+  const anna = guests.get('Anna Lindqvist') as number;
+  event.community.viewers[anna] = event.community.members.slice(5, 11);
+  addTickets(world, event.event.id, guests);
+  addFavourites(world, event.event.id, anna);
+  addPolls(world, event, polls, anna);
+  addMeetings(world, event, meetings, guests);
+  addConversations(world, event, conversations, guests);
+  addUpdates(world, event, updates, meetings, guests);
+  addSessionTalk(world, event, questions, chats, guests);
+  return world;
+}
+
+function emptyWorld(now: number, address: string): World {
+  return {
+    createdAt: now,
+    address,
+    version: { appVersion: 2, appLevelLoginTicketIdEnabled: true },
+    flags: {},
+    groups: {},
+    events: {},
+    people: {},
+    logins: {},
+    sessions: {},
+    tickets: {},
+    polls: {},
+    meetings: {},
+    messages: [],
+    updates: [],
+    nextId: 900_000_000,
+    devices: [],
+    mails: [],
+    log: [],
+    activities: [],
+    uploads: {},
+  };
+}

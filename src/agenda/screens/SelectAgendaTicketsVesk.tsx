@@ -1,0 +1,4 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import { agenda } from '@/foundation/texts';
+
+export const SelectAgendaTicketsVesk = () => <PlainScreen title={agenda.ticketSelectionTitle} />;

@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { agenda } from '@/foundation/texts';
+
+export const SingleSpeakerVesk = ({ navigation }: OfScreen) => (
+  <PlainScreen title={agenda.speaker} onBack={navigation.goBack} />
+);

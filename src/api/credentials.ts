@@ -1,0 +1,155 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { readTokens } from '@/api/answers';
+import { forgetBearers, updateVerificationConnectionInstance } from '@/api/clients';
+import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
+import { secureMap } from '@/api/secureMap';
+import type { EventGroupLogin, TokenSet, VerificationTokens } from '@/api/types';
+import { sendLog } from '@/foundation/clientLog';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { getSaltedPassword } from '@/foundation/deviceIdentity';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { onError } from '@/foundation/errors/onError';
+import {
+  deleteCredentialItem,
+  readCredentialItem,
+  writeCredentialItem,
+} from '@/foundation/storage/credentialItems';
+import { CLEAN_STORE, USER_AUTHENTICATED } from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+
+type GroupId = number | string;
+
+/** By event-group id. */
+const groupLogins = secureMap<EventGroupLogin>(AppConfig.loginCredsKey);
+/** By e-mail address. */
+const deviceGrants = secureMap<VerificationTokens>(AppConfig.verificationTokenKey);
+
+const reportStorage = (error: unknown) => onError({ error, errorType: ERROR_TYPES.storageError });
+
+const dispatchToStore: Dispatch = (action) => getStore()?.dispatch(action) ?? action;
+
+/** Runs a step whose failure is told to the person or the log, and to the caller. */
+async function reporting<Result>(report: (error: unknown) => void, step: () => Promise<Result>) {
+  try {
+    return await step();
+  } catch (error) {
+    report(error);
+    throw error;
+  }
+}
+
+// The login to each event group
+
+export async function addToEventGroupLoginCreds(
+  tokens: TokenSet,
+  email: string,
+  password: string | null,
+  eventGroupId: GroupId,
+): Promise<true | undefined> {
+  try {
+    const login = { ...tokens, email, password, eventGroupId, auth_date: Date.now() };
+    await groupLogins.set(eventGroupId, login);
+    return true;
+  } catch (error) {
+    reportStorage(error);
+    return undefined;
+  }
+}
+
+export const getEventGroupTokensFromStorage = (
+  eventGroupId: GroupId,
+): Promise<EventGroupLogin | undefined> =>
+  reporting(reportStorage, async () => (await groupLogins.readAll())[eventGroupId]);
+
+export const getCurrentEventGroupId = (): Promise<string | undefined> =>
+  reporting(reportStorage, () => readCredentialItem(AppConfig.currentEventGroup));
+
+export const setCurrentEventGroupId = (eventGroupId?: GroupId | null): Promise<true> =>
+  reporting(
+    (error) => onError({ error }),
+    async () => {
+      await writeCredentialItem(AppConfig.currentEventGroup, String(eventGroupId ?? ''));
+      return true as const;
+    },
+  );
+
+// The e-mail address, and what the server granted it on this device
+
+export const setCurrentEmail = (email: string) =>
+  reporting(
+    (error) => onError({ error }),
+    async () => {
+      if (!email) {
+        const problem = 'Mobile - #15 setCurrentEmail is undefined';
+        sendLog(problem);
+        throw new Error(problem);
+      }
+      await writeCredentialItem(AppConfig.currentEmailKey, email);
+    },
+  );
+
+export async function saveVerificationTokens(
+  { access_token, refresh_token }: VerificationTokens,
+  email: string,
+) {
+  try {
+    await deviceGrants.set(email, { access_token, refresh_token });
+    dispatchToStore({ type: USER_AUTHENTICATED });
+  } catch (error) {
+    reportStorage(error);
+  }
+}
+
+export async function getVerificationTokensByEmailFromStorage(
+  email: string,
+): Promise<VerificationTokens | undefined> {
+  try {
+    return (await deviceGrants.readAll())[email];
+  } catch (error) {
+    reportStorage(error);
+    return undefined;
+  }
+}
+
+/** Asks for a new grant. Nothing comes back when the server grants without saying what. */
+export async function getVerificationTokensByEmail(email: string): Promise<TokenSet | undefined> {
+  const secret = getSaltedPassword(email);
+  const tokens = readTokens((await getVerificationTokenByDevice({ email, secret })).data);
+  if (!tokens) return undefined;
+  updateVerificationConnectionInstance(tokens.access_token);
+  await saveVerificationTokens(tokens, email);
+  return tokens;
+}
+
+// Signing out
+
+/** The current event group may stay, so that the next sign-in leads back to it. */
+export const deleteCredentials = (dispatch = dispatchToStore, keepCurrentGroup = true) =>
+  reporting(reportStorage, async () => {
+    await Promise.all([
+      deleteCredentialItem(AppConfig.currentEmailKey),
+      deviceGrants.remove(),
+      groupLogins.remove(),
+      !keepCurrentGroup && deleteCredentialItem(AppConfig.currentEventGroup),
+    ]);
+    forgetBearers();
+    dispatch({ type: CLEAN_STORE });
+  });
+
+/**
+ * Signs out whoever signed in to any group before this date, and tells whether it did. A date that
+ * can't be read signs nobody out.
+ */
+export async function clearCreds(date: string | number | Date): Promise<boolean | undefined> {
+  try {
+    const limit = new Date(date).getTime();
+    const logins = Object.values(await groupLogins.readAll());
+    if (!logins.some(({ auth_date }) => auth_date < limit)) return false;
+    await deleteCredentials();
+    return true;
+  } catch (error) {
+    reportStorage(error);
+    deleteCredentials().catch(() => {}); // it has reported that itself
+    return undefined;
+  }
+}

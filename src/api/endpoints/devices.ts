@@ -1,0 +1,86 @@
+import type { AxiosResponse } from 'axios';
+import { isRecord, withData } from '@/api/answers';
+import { loginInstance } from '@/api/clients';
+import { requestTokens } from '@/api/endpoints/tokens';
+import { statusOf, withOneRepeat } from '@/api/failures';
+import { sendLog } from '@/foundation/clientLog';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { getAppDeviceId } from '@/foundation/deviceIdentity';
+import { getMPDistinctId } from '@/foundation/tracking/tracking';
+
+/** Under which name the server knows this device. The stores' reviewers share one. */
+export const getDeviceId = (email: string) =>
+  email === AppConfig.approvalEmail ? AppConfig.approvalDeviceName : getAppDeviceId();
+
+/** A first refusal with 400 means that the buyer has not said yet whose tickets these are. */
+const explainRefusal = (failure: unknown) =>
+  statusOf(failure) === 400 ? { buyerHasUnassignedTickets: true } : failure;
+
+/** Whether the address holds a registration, in an organiser's app: with this organiser. */
+export async function isEmailAssociated(
+  email: string,
+): Promise<AxiosResponse<{ registered: boolean }>> {
+  if (!email) throw new Error('No email');
+  const params = { email, groupIds: WhiteLabelConfig.WLConfigId };
+  const answer = await withOneRepeat(
+    () => loginInstance.post('/isRegistered', {}, { params }),
+    explainRefusal,
+  );
+  return withData(answer, { registered: isRecord(answer.data) && Boolean(answer.data.registered) });
+}
+
+/** The device's grant for this address. Refused with 401 until the device is registered. */
+export async function getVerificationTokenByDevice({
+  email,
+  secret,
+}: {
+  email: string;
+  secret: string;
+}) {
+  if (!email || !secret) throw new Error('getVerificationTokenByDevice: No email or no secret');
+  const username = `${getDeviceId(email)}/${email}`;
+  return withOneRepeat(() => requestTokens({ grant_type: 'device', username, password: secret }));
+}
+
+async function describeDevice(email: string, password: string) {
+  const deviceName = getDeviceId(email);
+  const mixpanelDistinctId = await getMPDistinctId().catch(() => {
+    // Nobody is kept from signing in by a missing number of the statistics.
+    sendLog(
+      `Mobile ==> Error requesting device verification - missing device id: ${deviceName} or mPDistinctId: undefined`,
+    );
+    return undefined;
+  });
+  return {
+    deviceName,
+    email,
+    password,
+    mixpanelDistinctId,
+    ...(WhiteLabelConfig.isWL && { eventGroupId: WhiteLabelConfig.WLConfigId }),
+  };
+}
+
+/** Has the server send a confirmation mail for this device. Also the way to get another one. */
+export async function requestDeviceVerification(email: string, password: string) {
+  if (!email || !password) throw new Error('Missing email or secret');
+  const body = await describeDevice(email, password);
+  return withOneRepeat(() => loginInstance.post('/registerDevice', body));
+}
+
+/** Registers the device at once, for somebody who knows the number of their ticket. */
+export async function requestDeviceByTicketVerification(
+  email: string,
+  password: string,
+  ticketId: string,
+) {
+  if (!email || !password || !ticketId) throw new Error('Missing email or secret or ticketId');
+  const body = { ...(await describeDevice(email, password)), ticketId };
+  return withOneRepeat(() => loginInstance.post('/registerDeviceByTicketId', body), explainRefusal);
+}
+
+/** Confirms a device with the token from its mail. */
+export async function verifyDevice(token: string) {
+  if (!token) throw new Error('verifyDevice, no token');
+  return withOneRepeat(() => loginInstance.post('/verifyDevice', {}, { params: { token } }));
+}

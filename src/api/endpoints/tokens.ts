@@ -1,0 +1,10 @@
+import { loginInstance } from '@/api/clients';
+
+type Grant =
+  | { grant_type: 'device'; username: string; password: string }
+  | { grant_type: 'user_event_group'; event_group: number | string; access_token: string }
+  | { grant_type: 'refresh_token'; refresh_token: string };
+
+/** All tokens come from this one address. The body is empty; everything stands in the query. */
+export const requestTokens = (grant: Grant) =>
+  loginInstance.post<unknown>('/oauth/token', '', { params: grant });

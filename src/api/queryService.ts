@@ -1,0 +1,25 @@
+import { fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
+import { isStateRestored } from '@/foundation/store/restoredState';
+
+type Cache = { queries?: object; provided?: { tags: object; keys: object } };
+
+/** The finished queries of an earlier run. The service adds them to its running cache. */
+function extractRehydrationInfo(
+  action: { type: string },
+  { reducerPath }: { reducerPath: string },
+) {
+  if (!isStateRestored(action)) return undefined;
+  const restored: Cache | undefined = action.payload[reducerPath];
+  if (!restored) return undefined;
+  const { queries = {}, provided = { tags: {}, keys: {} } } = restored;
+  // biome-ignore lint/suspicious/noExplicitAny: each service has a cache type of its own
+  return { queries, provided, mutations: {} } as any;
+}
+
+/** What all cached services have in common. They have no requests yet, so no way to send one. */
+export const queryService = {
+  baseQuery: fakeBaseQuery(),
+  keepUnusedDataFor: KEEP_UNUSED_DATA_FOR,
+  extractRehydrationInfo,
+};

@@ -1,0 +1,96 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+import { instance } from '@/api/clients';
+import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
+import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
+
+type Options = {
+  /**
+   * For a call that writes what must not come in double, such as a message. It is repeated only
+   * when it was refused for its token, never when it may have arrived.
+   */
+  once?: boolean;
+};
+
+type Call = Options & {
+  method: 'get' | 'post' | 'put' | 'delete';
+  /** A path on the API host, or a full address. */
+  url: string;
+  /** The body of a post or put; further options (`params`, `data`) of a get or delete. */
+  data?: unknown;
+  /** Milliseconds. */
+  timeout?: number;
+  signal?: AbortSignal;
+};
+
+/** After a repeat only these count. Any other answer is thrown as it came. */
+function accept<Answer extends { status: number }>(answer: Answer) {
+  if (![200, 201].includes(answer.status)) throw answer;
+  return answer;
+}
+
+/** Sent before a refresh and refused after it: the new token is there already. */
+const isOutdated = (failure: unknown) =>
+  isAxiosError(failure) &&
+  failure.config?.headers.Authorization !== instance.defaults.headers.Authorization;
+
+/** Makes a call in the name of the person in the event group, with a new token if need be. */
+export async function callWithRefreshTokenWrapper<Answer extends { status: number }>(
+  request: () => Promise<Answer>,
+  { once = false }: Options = {},
+): Promise<Answer> {
+  if (!request) throw new Error('Missing ajaxRequest');
+  try {
+    return await request();
+  } catch (failure) {
+    const wasRefused = shouldRefreshAccessToken(failure);
+    if (!wasRefused && (once || !shouldApplyRetry(failure))) throw failure;
+    if (wasRefused && !isOutdated(failure)) await refreshTokenRequest();
+  }
+  return accept(await request());
+}
+
+/**
+ * Makes a call in the name of the e-mail address on this device. Null when the call failed and the
+ * device holds no grant to renew.
+ */
+export async function callWithRefreshVerificationTokenWrapper<Answer extends { status: number }>(
+  request: () => Promise<Answer>,
+): Promise<Answer | null> {
+  if (!request) throw new Error('Missing ajaxRequest');
+  try {
+    return await request();
+  } catch (failure) {
+    if (!shouldApplyRetry(failure)) throw failure;
+  }
+  if (!(await refreshDeviceGrant())) return null;
+  return accept(await request());
+}
+
+export async function ajaxRequest<Data = unknown>({
+  method,
+  url,
+  data,
+  timeout = 30000,
+  signal,
+  once,
+}: Call): Promise<AxiosResponse<Data>> {
+  if (!method || !url) throw new Error('Missing method or url');
+  const request = () => {
+    switch (method) {
+      case 'get':
+        return instance.get<Data>(url, { ...(data as object), timeout, signal });
+      case 'delete':
+        return instance.delete<Data>(url, data as object);
+      default:
+        return instance[method]<Data>(url, data, { timeout, signal });
+    }
+  };
+  return callWithRefreshTokenWrapper(request, { once });
+}
+
+/** After a start no call has a token yet. A long agenda is not asked for in vain. */
+export const agendaRequest = <Data = unknown>(path: string, body: object = {}) =>
+  callWithRefreshTokenWrapper(async () => {
+    if (!instance.defaults.headers.Authorization) await refreshTokenRequest();
+    return instance.post<Data>(path, body);
+  });

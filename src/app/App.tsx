@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
+import { DarkStatusBar } from '@/app/DarkStatusBar';
+import { GlobalToast } from '@/app/overlays/GlobalToast';
+import { Router } from '@/app/Router';
+import { useConnectivityToasts } from '@/app/useConnectivityToasts';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { OrientationChange } from '@/components/OrientationChange';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
+import { SetupSessionIdentityForTrackingSystems } from '@/foundation/tracking/SetupSessionIdentityForTrackingSystems';
+import { ChatProvider } from '@/messaging/ChatProvider';
+import { network } from '@/platform/network';
+
+enableScreens();
+// Fixed now: a developer's choice of other hosts doesn't move the probe.
+network.configure({ address: `${AppConfig.baseUrl}/api/v1/status?source=statuscake` });
+
+export function App() {
+  useConnectivityToasts();
+
+  return (
+    <SafeAreaProvider>
+      <ErrorBoundaryWithNavigation injectNavigation={false}>
+        <DarkStatusBar />
+        <LaunchDarklyProviderWithContext>
+          <ChatProvider provider="stream">
+            <SetupSessionIdentityForTrackingSystems />
+            <View style={styles.screen}>
+              <Router />
+            </View>
+          </ChatProvider>
+        </LaunchDarklyProviderWithContext>
+        <OrientationChange>{(screen) => <GlobalToast {...screen} />}</OrientationChange>
+      </ErrorBoundaryWithNavigation>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

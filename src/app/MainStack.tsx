@@ -1,0 +1,151 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyPiece, lazyScreen } from '@/app/lazyScreen';
+import { SearchEventsButton } from '@/app/SearchEventsButton';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { CustomHeader } from '@/components/CustomHeader';
+import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { HeaderLeft } from '@/events/components/HeaderLeft';
+import { MyEvents } from '@/events/screens/MyEvents';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { useHasCachedEvent } from '@/foundation/event/selectors';
+import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
+import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
+import {
+  BACKGROUND_COLOR_CURRENT,
+  TARVOMAIN_TITLE_COLOR_CURRENT,
+} from '@/foundation/theme/colors';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const OrganizerEvents = lazyScreen(async () => (await import('@/events/screens/OrganizerEvents')).OrganizerEvents);
+const UserProfileVesk = lazyScreen(async () => (await import('@/community/screens/UserProfileVesk')).UserProfileVesk);
+const EditProfileManager = lazyScreen(async () => (await import('@/community/screens/EditProfileManager')).EditProfileManager);
+const Settings = lazyScreen(async () => (await import('@/community/screens/Settings')).Settings);
+const ChatScreen = lazyScreen(async () => (await import('@/messaging/screens/ChatScreen')).ChatScreen);
+const AttendeePageVesk = lazyScreen(async () => (await import('@/community/screens/AttendeePageVesk')).AttendeePageVesk);
+const ChatTitle = lazyPiece(async () => (await import('@/messaging/components/ChatTitle')).ChatTitle);
+
+const Stack = createNativeStackNavigator();
+
+/** A header button that leads back to where the side menu was opened. */
+const BackToPreviousStack = (props: {
+  navigation: RootNavigation;
+  name: 'close-line-vesk' | 'arrow-left-line-vesk';
+  buttonTextColor?: string;
+}) => (
+  <TertiaryButtonVesk
+    name={props.name}
+    marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
+    buttonTextColor={props.buttonTextColor}
+    onPress={() => goBackToPreviousStack(props.navigation)}
+  />
+);
+
+/** The screens outside an open event. */
+export function MainStack() {
+  const { colors } = useTheme();
+  const hasCachedEvent = useHasCachedEvent();
+  const { isWL } = WhiteLabelConfig;
+  const background = isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
+  const buttonColor = isWL ? colors.mainTextColor : TARVOMAIN_TITLE_COLOR_CURRENT;
+  const themed = {
+    headerStyle: { backgroundColor: colors.backgroundSkinColor },
+    contentStyle: { backgroundColor: colors.backgroundSkinColor },
+  };
+
+  return (
+    <>
+      <ThemeStatusBar />
+      <Stack.Navigator
+        screenOptions={{
+          title: '',
+          headerTitleAlign: 'center',
+          headerShadowVisible: false,
+          headerStyle: { backgroundColor: background },
+          contentStyle: { backgroundColor: background },
+        }}
+      >
+        <Stack.Screen
+          name={EVENTS_STACK_SCREENS_NAMES.MY_EVENTS}
+          component={MyEvents}
+          options={({ navigation }) => ({
+            header: (header) => (
+              <CustomHeader
+                {...header}
+                safeArea={false}
+                headerTitle={() => (
+                  <HeaderTitleVesk headerText={eventGroupStrings.myEvents} useDefaultColor={!isWL} />
+                )}
+                headerLeft={() =>
+                  hasCachedEvent ? (
+                    <BackToPreviousStack
+                      navigation={navigation}
+                      name="close-line-vesk"
+                      buttonTextColor={buttonColor}
+                    />
+                  ) : (
+                    <HeaderLeft navigation={navigation} isAppLevelLogin />
+                  )
+                }
+                headerRight={() => <SearchEventsButton useDefaultColor />}
+              />
+            ),
+          })}
+        />
+        <Stack.Screen
+          name="OrganizerEvents"
+          component={OrganizerEvents}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen
+          name={EVENTS_STACK_SCREENS_NAMES.USER_PROFILE}
+          options={{ headerShown: false }}
+        >
+          {({ navigation }) => (
+            <UserProfileVesk
+              navigation={navigation}
+              goBack={() => navigation.navigate(STACKS_NAMES.selectedEvent)}
+            />
+          )}
+        </Stack.Screen>
+        <Stack.Screen
+          name={EVENTS_STACK_SCREENS_NAMES.EDIT_PROFILE}
+          component={EditProfileManager}
+          options={{
+            ...themed,
+            headerTitle: () => <HeaderTitleVesk headerText={editProfile.editProfile} />,
+          }}
+        />
+        <Stack.Screen
+          name="Settings"
+          component={Settings}
+          options={({ navigation }) => ({
+            ...themed,
+            headerTitle: () => <HeaderTitleVesk headerText={settings.settings} />,
+            headerLeft: () => <BackToPreviousStack navigation={navigation} name="close-line-vesk" />,
+          })}
+        />
+        <Stack.Screen
+          name="Chat"
+          component={ChatScreen}
+          options={({ navigation }) => ({
+            ...themed,
+            headerShadowVisible: true,
+            headerTitle: () => <ChatTitle />,
+            headerLeft: () => (
+              <BackToPreviousStack navigation={navigation} name="arrow-left-line-vesk" />
+            ),
+          })}
+        />
+        <Stack.Screen
+          name="AttendeePage"
+          component={AttendeePageVesk}
+          options={{ headerShown: false }}
+        />
+      </Stack.Navigator>
+    </>
+  );
+}

@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MenuFooter } from '@/app/sideMenu/MenuFooter';
+import { useMenuPerson } from '@/app/sideMenu/useMenuPerson';
+import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
+import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { networkValidator } from '@/foundation/connectivity';
+import { IS_IOS } from '@/foundation/constants';
+import { useEventId, useScheduledMeetingsEnabled } from '@/foundation/event/selectors';
+import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { sideMenu } from '@/foundation/texts';
+import {
+  HEADER_BUTTONS_CONTAINER_HEIGHT,
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  IS_API_35,
+  NOTCH_TO_STATUS_BAR_END_HEIGHT,
+  STATUS_BAR_HEIGHT_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { buttonClickTypes } from '@/foundation/tracking/tables';
+import { trackButtonClick } from '@/foundation/tracking/tracking';
+
+const { sideMenuBtnType, editProfileBtnName, myEventsBtnName } = buttonClickTypes;
+
+/** Keeps clear of the status bar. */
+const TOP = IS_IOS
+  ? STATUS_BAR_HEIGHT_CURRENT + 4 - NOTCH_TO_STATUS_BAR_END_HEIGHT
+  : IS_API_35
+    ? 32
+    : 0;
+
+type Props = { navigation: RootNavigation & { closeDrawer(): void } };
+
+/** What slides in from the left over every screen. */
+export function SideMenu({ navigation }: Props) {
+  const { colors } = useTheme();
+  const insets = useSafeAreaInsets();
+  const eventId = useEventId();
+  const person = useMenuPerson();
+  const hasMeetings = useScheduledMeetingsEnabled();
+  const { appName, oneEventApp } = useStoreSelector((state) => state.eventGroupConfig);
+  const hasMyEvents = !(WhiteLabelConfig.isWL && oneEventApp);
+
+  const open = (screen: string, params?: object) =>
+    navigation.navigate(STACKS_NAMES.events, { screen, params, pop: true });
+
+  function openMyProfile() {
+    trackButtonClick(sideMenuBtnType, editProfileBtnName);
+    open(EVENTS_STACK_SCREENS_NAMES.USER_PROFILE, { fromSideMenu: true });
+  }
+  const openMyEvents = () =>
+    networkValidator(() => {
+      trackButtonClick(sideMenuBtnType, myEventsBtnName);
+      navigation.closeDrawer();
+      open(EVENTS_STACK_SCREENS_NAMES.MY_EVENTS);
+    });
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.backgroundSkinColor }}
+      contentContainerStyle={[
+        styles.menu,
+        { paddingTop: TOP, paddingBottom: Math.max(32, insets.bottom + (IS_IOS ? 0 : 8)) },
+      ]}
+    >
+      <View>
+        {appName ? <HeaderTitleVesk headerText={appName} style={styles.title} /> : null}
+        {eventId ? (
+          <View style={styles.photo}>
+            <UserProfilePictureDump
+              size={80}
+              userProfileImage={person.photo}
+              isSavingImage={person.isSavingImage}
+            />
+          </View>
+        ) : null}
+        <View style={styles.rows}>
+          {eventId ? (
+            <MenuLinkItem
+              {...rowStyles}
+              first
+              icon="user-line-vesk"
+              label={sideMenu.myProfile}
+              onPress={openMyProfile}
+            />
+          ) : null}
+          {hasMeetings ? (
+            <MenuLinkItem
+              {...rowStyles}
+              icon="cup-line-vesk"
+              label={sideMenu.meetingsSettings}
+              onPress={() => navigation.navigate(STACKS_NAMES.meetingsSettings)}
+            />
+          ) : null}
+          {hasMyEvents ? (
+            <MenuLinkItem
+              {...rowStyles}
+              icon="ticket-line-vesk"
+              label={sideMenu.myEvents}
+              onPress={openMyEvents}
+            />
+          ) : null}
+        </View>
+      </View>
+      <MenuFooter person={person} navigation={navigation} openSettings={() => open('Settings')} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
+  title: { height: HEADER_BUTTONS_CONTAINER_HEIGHT },
+  photo: { alignItems: 'center' },
+  rows: { marginVertical: 1.5 * VERTICAL_MARGIN_CURRENT },
+  /** Lights up from edge to edge when it is pressed. */
+  row: { marginHorizontal: -HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  separator: { marginHorizontal: 0 },
+});
+const rowStyles = { style: styles.row, separatorStyle: styles.separator };

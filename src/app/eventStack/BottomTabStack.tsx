@@ -1,0 +1,145 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  FilterMatchmakingBack,
+  FilterPartnersBack,
+  HeaderRightFilterAgenda,
+  HeaderRightFilterCommunity,
+  HeaderRightFilterPartners,
+} from '@/app/eventStack/filterButtons';
+import * as screens from '@/app/eventStack/lazyScreens';
+import {
+  attendeePageOptions,
+  basicScreenVeskOptionsCreator,
+  chatOptions,
+  conversationsScreenOptions,
+  filterScreenOptionsCreator,
+  meetingScreenOptions,
+  partnerScreenOptions,
+  pollScreenOptions,
+  sessionScreenOptions,
+  speakerScreenOptions,
+} from '@/app/eventStack/screenOptions';
+import { tabScreens } from '@/app/eventStack/tabScreens';
+import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
+import type { NamedTab } from '@/events/types';
+import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
+import {
+  SELECTED_EVENT_STACK_SCREENS_NAMES as NAMES,
+  STACKS_NAMES,
+} from '@/foundation/navigation/routeNames';
+import { agenda, eventUpdates } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { useNavigationOnNotification } from '@/messaging/useNavigationOnNotification';
+import type { PartnerType } from '@/partners/types';
+
+const Stack = createNativeStackNavigator();
+
+const titled = (title: string) =>
+  basicScreenVeskOptionsCreator({ headerTitle: () => <HeaderTitleVesk headerText={title} /> });
+
+const partnerFilterOptions = (type: PartnerType) =>
+  filterScreenOptionsCreator({
+    renderHeaderRight: () => <HeaderRightFilterPartners type={type} />,
+    renderHeaderLeft: (navigation) => <FilterPartnersBack navigation={navigation} type={type} />,
+  });
+
+const agendaFilterOptions = filterScreenOptionsCreator({
+  renderHeaderRight: () => <HeaderRightFilterAgenda />,
+});
+
+const communityFilterOptions = filterScreenOptionsCreator({
+  renderHeaderRight: () => <HeaderRightFilterCommunity />,
+  renderHeaderLeft: (navigation) => <FilterMatchmakingBack navigation={navigation} />,
+});
+
+const hidden = { headerShown: false };
+
+/** An open event: its bottom tabs, and the pages that open above them. */
+export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
+  const { colors } = useTheme();
+  useNavigationOnNotification();
+
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        title: '',
+        headerTitleAlign: 'center',
+        headerShadowVisible: false,
+        headerStyle: { backgroundColor: colors.backgroundSkinColor },
+        contentStyle: { backgroundColor: colors.backgroundSkinColor },
+      }}
+    >
+      <Stack.Screen name={STACKS_NAMES.bottomTabs} options={hidden}>
+        {() => <BottomTabsBar tabs={tabs} screens={tabScreens} />}
+      </Stack.Screen>
+      <Stack.Screen name="Session" component={screens.Session} options={sessionScreenOptions} />
+      <Stack.Screen name={NAMES.MY_SCHEDULE} component={screens.MySchedule} options={hidden} />
+      <Stack.Screen name="PendingInvites" component={screens.PendingInvites} options={hidden} />
+      <Stack.Screen
+        name={NAMES.SINGLE_MEETING}
+        component={screens.SingleMeeting}
+        options={meetingScreenOptions}
+      />
+      <Stack.Screen
+        name="SinglePartner"
+        component={screens.SinglePartner}
+        options={partnerScreenOptions}
+      />
+      <Stack.Screen
+        name="SingleSpeaker"
+        component={screens.SingleSpeaker}
+        options={speakerScreenOptions}
+      />
+      <Stack.Screen
+        name="AttendeePage"
+        component={screens.AttendeePage}
+        options={attendeePageOptions}
+      />
+      <Stack.Screen
+        name={NAMES.MATCHMAKING_ATTENDEE}
+        component={screens.MatchmakingAttendee}
+        options={attendeePageOptions}
+      />
+      <Stack.Screen name="Chat" component={screens.Chat} options={chatOptions} />
+      <Stack.Screen name="UserProfile" component={screens.UserProfile} options={hidden} />
+      <Stack.Screen name="SinglePoll" component={screens.SinglePoll} options={pollScreenOptions} />
+      <Stack.Screen name="PollResult" component={screens.PollResult} options={pollScreenOptions} />
+      <Stack.Screen
+        name={NAMES.INBOX}
+        component={screens.Inbox}
+        options={conversationsScreenOptions}
+      />
+      <Stack.Screen
+        name={NAMES.EVENT_UPDATES}
+        component={screens.EventUpdates}
+        options={titled(eventUpdates.eventUpdates)}
+      />
+      <Stack.Screen
+        name="SelectAgendaTickets"
+        component={screens.SelectAgendaTickets}
+        options={titled(agenda.tickets)}
+      />
+      <Stack.Screen
+        name="FilterAgenda"
+        component={screens.FilterAgenda}
+        options={agendaFilterOptions}
+      />
+      <Stack.Screen
+        name="FilterSponsors"
+        component={screens.FilterSponsors}
+        options={partnerFilterOptions(PARTNERS_CONTENT_TYPES.SPONSORS)}
+      />
+      <Stack.Screen
+        name="FilterExhibitors"
+        component={screens.FilterExhibitors}
+        options={partnerFilterOptions(PARTNERS_CONTENT_TYPES.EXHIBITORS)}
+      />
+      <Stack.Screen
+        name={NAMES.FILTER_MATCHMAKING_COMMUNITY}
+        component={screens.FilterMatchmakingCommunity}
+        options={communityFilterOptions}
+      />
+    </Stack.Navigator>
+  );
+}

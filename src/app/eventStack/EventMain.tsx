@@ -1,0 +1,7 @@
+import { BottomTabStack } from '@/app/eventStack/BottomTabStack';
+import { EventMainWithBottomTabs } from '@/events/screens/EventMainWithBottomTabs';
+
+/** The open event, with the pages of all features. */
+export const EventMain = () => (
+  <EventMainWithBottomTabs>{(tabs) => <BottomTabStack tabs={tabs} />}</EventMainWithBottomTabs>
+);

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { filterAgenda } from '@/agenda/actions';
+import { clearFilters, setQueryArgs } from '@/community/actions';
+import { queryArgsSelector } from '@/community/selectors';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { filters } from '@/foundation/texts';
+import { T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { cleanPartnersSelectedTagsByType } from '@/partners/actions';
+import type { PartnerType } from '@/partners/types';
+
+/** Minutes of the day. */
+const WHOLE_DAY = [0, 1439];
+
+function ClearAll({ onPress, marginLeft }: { onPress: () => void; marginLeft?: number }) {
+  const { colors } = useTheme();
+  return (
+    <TertiaryButtonVesk onPress={onPress} marginLeft={marginLeft} marginRight={0}>
+      <Text style={[T71, { color: colors.mainTextColor }]}>{filters.cleanAll}</Text>
+    </TertiaryButtonVesk>
+  );
+}
+
+export function HeaderRightFilterAgenda() {
+  const dispatch = useDispatch<AppDispatch>();
+  const eventId = useStoreSelector(eventIdSelector);
+  const clear = () =>
+    dispatch(
+      filterAgenda({ eventId, filters: [], locations: [], sublocations: [], time: WHOLE_DAY }),
+    );
+  return <ClearAll onPress={clear} />;
+}
+
+export function HeaderRightFilterPartners({ type }: { type: PartnerType }) {
+  const dispatch = useDispatch();
+  return (
+    <ClearAll marginLeft={0} onPress={() => dispatch(cleanPartnersSelectedTagsByType(type))} />
+  );
+}
+
+export function HeaderRightFilterCommunity() {
+  const dispatch = useDispatch();
+  return <ClearAll onPress={() => dispatch(clearFilters())} />;
+}
+
+/** Leaving the interest filter takes back what was changed there. */
+export function FilterMatchmakingBack({ navigation }: { navigation: RootNavigation }) {
+  const dispatch = useDispatch();
+  const { filters: current } = useStoreSelector(queryArgsSelector);
+  const [onOpening] = useState(current);
+  return (
+    <BackButton
+      onPress={() => {
+        dispatch(setQueryArgs({ filters: onOpening }));
+        navigation.goBack();
+      }}
+    />
+  );
+}
+
+/** Leaving a partner filter drops the tags chosen for that kind of partner. */
+export function FilterPartnersBack(props: { navigation: RootNavigation; type: PartnerType }) {
+  const dispatch = useDispatch();
+  return (
+    <BackButton
+      onPress={() => {
+        dispatch(cleanPartnersSelectedTagsByType(props.type));
+        props.navigation.goBack();
+      }}
+    />
+  );
+}
+
+export const BackButton = (props: { onPress: () => void; marginLeft?: number }) => (
+  <TertiaryButtonVesk
+    name="arrow-left-line-vesk"
+    marginLeft={props.marginLeft ?? 0}
+    onPress={props.onPress}
+  />
+);

@@ -1,0 +1,35 @@
+import { lazyScreen } from '@/app/lazyScreen';
+import { EventHome } from '@/events/screens/EventHome';
+import { TAB_TYPES } from '@/foundation/navigation/routeNames';
+
+const CustomTab = lazyScreen(
+  async () => (await import('@/events/screens/EventCustomTabView')).EventCustomTabView,
+);
+
+/** What each kind of tab shows. Only the home tab comes with the start of the app. */
+export const tabScreens = {
+  [TAB_TYPES.HOME]: EventHome,
+  [TAB_TYPES.AGENDA]: lazyScreen(
+    async () => (await import('@/agenda/screens/AgendaVesk')).AgendaVesk,
+  ),
+  [TAB_TYPES.SPEAKERS]: lazyScreen(
+    async () => (await import('@/agenda/screens/SpeakersVesk')).SpeakersVesk,
+  ),
+  [TAB_TYPES.COMMUNITY]: lazyScreen(
+    async () => (await import('@/community/screens/CommunityScreenWrapper')).CommunityScreenWrapper,
+  ),
+  [TAB_TYPES.POLLS]: lazyScreen(async () => (await import('@/engagement/screens/Polls')).Polls),
+  [TAB_TYPES.TWEETS]: lazyScreen(
+    async () => (await import('@/engagement/screens/TweetsWidgetTab')).TweetsWidgetTab,
+  ),
+  [TAB_TYPES.SPONSORS]: lazyScreen(
+    async () => (await import('@/partners/screens/Sponsors')).Sponsors,
+  ),
+  [TAB_TYPES.EXHIBITORS]: lazyScreen(
+    async () => (await import('@/partners/screens/Exhibitors')).Exhibitors,
+  ),
+  [TAB_TYPES.ONSITE_ENGAGE]: lazyScreen(
+    async () => (await import('@/events/screens/OnSiteEngageTabView')).OnSiteEngageTabView,
+  ),
+  [TAB_TYPES.CUSTOM]: CustomTab,
+};

@@ -1,0 +1,99 @@
+import { Text, View } from 'react-native';
+import { Samples } from '@/app/gallery/Samples';
+import { AppVersion } from '@/components/AppVersion';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { CustomHeader } from '@/components/CustomHeader';
+import { HeaderLeft, HeaderRight } from '@/components/EditProfileHeader';
+import { FallbackScreen } from '@/components/FallbackScreen';
+import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { PoweredByTarvolo } from '@/components/PoweredByTarvolo';
+import { TarvoToast } from '@/components/TarvoToast';
+import { WHITE } from '@/foundation/theme/colors';
+import { T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const nothing = () => {};
+const LONG =
+  'The session that you are looking for has moved to another hall and begins ten minutes later';
+
+const left = () => <TertiaryButtonVesk name="arrow-left-line-vesk" marginLeft={16} />;
+const right = () => <TertiaryButtonVesk name="search-line-vesk" marginRight={16} />;
+
+export function PieceSamples() {
+  const { colors } = useTheme();
+  const editor = { hasErrors: false, submit: nothing, isLoading: false, colors };
+  return (
+    <>
+      <Samples
+        isWide
+        title="CustomHeader"
+        samples={{
+          plain: <CustomHeader title="My Events" headerLeft={left} headerRight={right} />,
+          'long title': <CustomHeader title={LONG} headerLeft={left} headerRight={right} />,
+          'profile editor, keyboard open': (
+            <CustomHeader
+              title="Edit Profile"
+              safeArea={false}
+              headerLeft={() => (
+                <HeaderLeft isNewUser={false} isProfileSubmitted route={{ key: '', name: '' }} />
+              )}
+              headerRight={() => <HeaderRight keyboardOpened {...editor} />}
+            />
+          ),
+          'profile editor, saving': (
+            <CustomHeader
+              title="Edit Profile"
+              safeArea={false}
+              headerRight={() => <HeaderRight keyboardOpened {...editor} isLoading />}
+            />
+          ),
+        }}
+      />
+      <Samples
+        isWide
+        title="MenuLinkItem"
+        samples={{
+          'first, selected, long': (
+            <View>
+              <MenuLinkItem first icon="user-line-vesk" label="My Profile" onPress={nothing} />
+              <MenuLinkItem selected icon="ticket-line-vesk" label="My Events" onPress={nothing} />
+              <MenuLinkItem icon="cup-line-vesk" label={LONG} onPress={nothing} />
+              <MenuLinkItem label="No icon, no line" hasSeparator={false} onPress={nothing} />
+            </View>
+          ),
+        }}
+      />
+      <Samples
+        isWide
+        title="TarvoToast"
+        samples={{
+          short: <TarvoToast message="Back online" />,
+          'can be closed': <TarvoToast message="No internet connection" showClose />,
+          'long text': <TarvoToast message={`${LONG}. ${LONG}`} showClose />,
+          'own content': (
+            <TarvoToast
+              iconName="checkbox-multiple-line"
+              iconSize={16}
+              component={<Text style={[T71, { color: WHITE }]}>Email copied to clipboard</Text>}
+            />
+          ),
+        }}
+      />
+      <Samples
+        title="AppVersion, PoweredByTarvolo"
+        samples={{ version: <AppVersion />, 'powered by': <PoweredByTarvolo /> }}
+      />
+      <Samples
+        isWide
+        title="FallbackScreen"
+        samples={{
+          'nowhere to go back': (
+            <View style={{ height: 560 }}>
+              <FallbackScreen />
+            </View>
+          ),
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { T50_MEDIUM, T81 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = {
+  title: string;
+  /** What each state is called, and how the component looks in it. */
+  samples: Record<string, ReactNode>;
+  /** Each sample as wide as the screen. */
+  isWide?: boolean;
+};
+
+/** One component in its states. */
+export function Samples({ title, samples, isWide = false }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={[T50_MEDIUM, styles.margin, { color: colors.mainTitleColor }]}>
+        {title}
+      </Text>
+      <View style={isWide ? styles.column : [styles.grid, styles.margin]}>
+        {Object.entries(samples).map(([state, sample]) => (
+          <View key={state} style={isWide ? null : styles.cell}>
+            {sample}
+            <Text style={[T81, styles.state, { color: colors.mainTextColor }]}>{state}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16, paddingVertical: 16 },
+  margin: { marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-end' },
+  column: { gap: 16 },
+  cell: { gap: 8, alignItems: 'center', minWidth: 72, maxWidth: '100%' },
+  state: { textAlign: 'center', opacity: 0.6 },
+});

@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Image, Modal, Platform, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { hideEventSplash, showEventSplash } from '@/events/actions';
+import { getEvent } from '@/foundation/event/selectors';
+import { usePrevious } from '@/foundation/hooks/usePrevious';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
+import { eventSplashSelector } from '@/foundation/navigation/appLoadingSlice';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+/** Seconds. */
+const USUAL_INTERVAL = 120;
+/** Milliseconds. */
+const USUAL_DURATION = 3000;
+const AFTER_FAILURE = 1000;
+
+/** The open event's picture, over everything, from time to time while its screens are in front. */
+export function EventSplash() {
+  const dispatch = useDispatch();
+  const event = useStoreSelector(getEvent);
+  const { showSplash, splashSource, isSplashBlocked, focusedEventId } =
+    useStoreSelector(eventSplashSelector);
+  const wasBlocked = usePrevious(isSplashBlocked);
+  const [hasFailed, setHasFailed] = useState(false);
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const hideAfter = useCallback(
+    (delay: number) => {
+      clearTimeout(hiding.current);
+      hiding.current = setTimeout(() => dispatch(hideEventSplash()), delay);
+    },
+    [dispatch],
+  );
+  useEffect(() => () => clearTimeout(hiding.current), []);
+
+  useEffect(() => {
+    if (isSplashBlocked) dispatch(hideEventSplash());
+  }, [dispatch, isSplashBlocked]);
+
+  const isRunning = !isSplashBlocked && focusedEventId === event.id;
+  const period = 3 * 1000 * (event.splashScreenInterval || USUAL_INTERVAL);
+  useRecursiveTimeout(
+    () => {
+      const picture = event.splashScreenPhotoSet?.large;
+      if (!picture) return;
+      dispatch(showEventSplash(picture));
+      hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
+    },
+    isRunning ? period : null,
+    !wasBlocked, // somebody who just came back is left in peace for one period
+  );
+
+  if (!splashSource || hasFailed) return null;
+  return (
+    <Modal
+      visible={showSplash}
+      animationType="slide"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => {}}
+    >
+      <Image
+        alt={event.name}
+        source={{
+          uri: splashSource,
+          cache: Platform.select({ android: 'force-cache', default: 'default' }),
+        }}
+        resizeMode="cover"
+        resizeMethod="resize"
+        fadeDuration={0}
+        onError={() => {
+          setHasFailed(true); // for the rest of the run
+          hideAfter(AFTER_FAILURE);
+        }}
+        style={styles.picture}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' } });

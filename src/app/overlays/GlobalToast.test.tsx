@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { storeWith } from 'tests/storeWith';
+import { GlobalToast } from '@/app/overlays/GlobalToast';
+import { showToast, UNTIL_CLOSED } from '@/foundation/toast';
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={storeWith()}>
+      <GlobalToast SCREEN_WIDTH={390} />
+    </Provider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('a toast that takes the place of another has its own time', async () => {
+  act(() => showToast('First'));
+  await pass(1900);
+  act(() => showToast('Second'));
+  expect(isShown('First')).toBe(false);
+  await pass(1900);
+  expect(isShown('Second')).toBe(true);
+  await pass(1000);
+  expect(isShown('Second')).toBe(false);
+});
+
+test('an endless toast stays until it is closed', async () => {
+  act(() => showToast('No internet connection', { duration: UNTIL_CLOSED, showClose: true }));
+  await pass(3_600_000);
+  expect(isShown('No internet connection')).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(1000);
+  expect(isShown('No internet connection')).toBe(false);
+});

@@ -1,0 +1,90 @@
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TarvoToast } from '@/components/TarvoToast';
+import { IS_IOS } from '@/foundation/constants';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  TAB_BAR_HEIGHT_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
+import { setToastRef, type ToastHost, UNTIL_CLOSED } from '@/foundation/toast';
+
+/** `duration` in milliseconds; 0 once it has been closed. */
+type Shown = { id: number; view: ReactElement; duration: number };
+
+const FADING = 200;
+const USUAL_DURATION = 2000;
+
+const fade = (opacity: Animated.Value, toValue: number) =>
+  Animated.timing(opacity, { toValue, duration: FADING, useNativeDriver: Platform.OS !== 'web' });
+
+function PassingToast({ view, duration, onGone }: Omit<Shown, 'id'> & { onGone: () => void }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    if (duration > 0) fade(opacity, 1).start();
+    if (duration === UNTIL_CLOSED) return;
+    const leaving = setTimeout(() => {
+      fade(opacity, 0).start(({ finished }) => finished && onGone());
+    }, duration);
+    return () => {
+      clearTimeout(leaving);
+      opacity.stopAnimation();
+    };
+  }, [opacity, duration, onGone]);
+
+  return <Animated.View style={{ opacity }}>{view}</Animated.View>;
+}
+
+/** One toast at a time, above the tab bar. The next one takes the place of the last. */
+export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
+  const insets = useSafeAreaInsets();
+  const [shown, setShown] = useState<Shown>();
+  const remove = useCallback(() => setShown(undefined), []);
+
+  useEffect(() => {
+    let count = 0;
+    const host: ToastHost = {
+      show(view, duration = USUAL_DURATION) {
+        count += 1;
+        setShown({ id: count, view, duration });
+      },
+      showMessage(message, { duration, ...look }) {
+        const content = typeof message === 'string' ? { message } : { component: message };
+        host.show(<TarvoToast {...content} {...look} />, duration);
+        // The other systems read out what appears in a live region.
+        if (IS_IOS && content.message) AccessibilityInfo.announceForAccessibility(content.message);
+      },
+      close: () => setShown((toast) => toast && { ...toast, duration: 0 }),
+    };
+    setToastRef(host);
+    return () => setToastRef(null);
+  }, []);
+
+  return (
+    <View
+      aria-live="polite"
+      style={[styles.place, { bottom: ABOVE_TAB_BAR + insets.bottom, maxWidth: SCREEN_WIDTH }]}
+    >
+      {shown ? (
+        <PassingToast key={shown.id} view={shown.view} duration={shown.duration} onGone={remove} />
+      ) : null}
+    </View>
+  );
+}
+
+const ABOVE_TAB_BAR =
+  Platform.OS === 'android'
+    ? 3 * TAB_BAR_HEIGHT_CURRENT
+    : 1.5 * TAB_BAR_HEIGHT_CURRENT + VERTICAL_MARGIN_CURRENT;
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { EventSplash } from '@/app/overlays/EventSplash';
+import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
+import { OverAppLoader } from '@/app/overlays/OverAppLoader';
+import { useAppLinks } from '@/app/startup/useAppLinks';
+import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
+import { logInstallReferrer } from '@/app/startup/installReferrer';
+import { startSilentSignIn } from '@/app/startup/silentSignIn';
+import { TarvoWebViewVideoModal } from '@/agenda/components/TarvoWebViewVideoModal';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { PopupHost } from '@/components/PopupHost';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { showOverAppLoaderSelector } from '@/foundation/navigation/appLoadingSlice';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { StayConnectedPopup } from '@/messaging/components/StayConnectedPopup';
+
+/**
+ * Draws no page of its own: decides where a start leads, follows links, asks whether the app
+ * is too old, and carries the overlays that lie over every screen.
+ */
+export function LoadingPage() {
+  const navigation = useNavigation<RootNavigation>();
+  const { isConnected } = useIsConnected();
+  const isLoading = useStoreSelector(showOverAppLoaderSelector);
+  const forcedUpdate = useForcedUpdate(navigation);
+
+  useEffect(() => {
+    startSilentSignIn(navigation);
+    logInstallReferrer();
+  }, [navigation]);
+  useAppLinks(navigation);
+
+  return (
+    <ErrorBoundaryWithNavigation
+      injectNavigation={false}
+      navigation={navigation}
+      message={errors.generalError}
+    >
+      {isConnected ? <OverAppLoader show={isLoading} /> : null}
+      <PopupHost />
+      <TarvoWebViewVideoModal />
+      <ForceUpdateModal {...forcedUpdate} />
+      <StayConnectedPopup />
+      <EventSplash />
+    </ErrorBoundaryWithNavigation>
+  );
+}

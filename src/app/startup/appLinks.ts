@@ -1,0 +1,117 @@
+import { nonAuthenticatedInstance } from '@/api/clients';
+import { getEventGroupSettings } from '@/api/groupSettings';
+import { handleSilentSignIn } from '@/app/startup/silentSignIn';
+import { sendLog } from '@/foundation/clientLog';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { networkValidator } from '@/foundation/connectivity';
+import type { DeepLinkQuery } from '@/foundation/deepLink/types';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { onError } from '@/foundation/errors/onError';
+import { parseQueryParams } from '@/foundation/links/parseQueryParams';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { getStore } from '@/foundation/store/storeHandle';
+import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
+import { stopVerificationRetry } from '@/login/verificationRetry';
+
+const IGNORED_LINKS = ['type=nothing'];
+
+export const shouldIgnoreDeepLink = (link?: string | null) =>
+  IGNORED_LINKS.some((entry) => link?.includes(entry));
+
+/** The full link behind a short one, or nothing. */
+export async function translateShortToFullDynalink(link: string): Promise<string | undefined> {
+  try {
+    const json = 'application/json';
+    const { data } = await nonAuthenticatedInstance.post(
+      `${AppConfig.shortLinksUrl}/api/v1/short_links/resolve`,
+      { url: link },
+      { headers: { accept: json, 'content-type': json } },
+    );
+    return data.path;
+  } catch (error) {
+    onError({
+      error,
+      errorType: ERROR_TYPES.dynalinkError,
+      msg: 'Failed to resolve Dynalinks short URL',
+    });
+    return undefined;
+  }
+}
+
+export async function getEventGroupSettingsFromDeepLinkUrl(link: string) {
+  const { eventGroupId } = parseQueryParams(link);
+  if (eventGroupId) await getEventGroupSettings(String(eventGroupId));
+}
+
+/** An organiser's app knows its group; the general one learns it from the link. */
+const getSettingsFor = async (link?: string | null) => {
+  if (WhiteLabelConfig.isWL) await getEventGroupSettings(WhiteLabelConfig.WLConfigId);
+  else if (link) await getEventGroupSettingsFromDeepLinkUrl(link);
+};
+
+const isEmpty = (query: DeepLinkQuery) => Object.keys(query).length === 0;
+
+/** Leads where a link's query says. */
+export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigation) {
+  const store = getStore();
+  try {
+    const currentRoute = store?.getState().appLoading.currentRoute;
+    const keys = Object.keys(linkData);
+    const asksForLogin =
+      keys.length === 0 ||
+      (keys.length === 1 && keys[0] === 'id') ||
+      linkData.type === 'appLevelLogin';
+
+    if (asksForLogin) {
+      if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) goToLogin(navigation);
+    } else if (linkData.type === 'goToEvent') {
+      store?.dispatch(handleGoToEventDeepLink(navigation, currentRoute, linkData));
+    } else {
+      if (linkData.type === 'verifyUserDevice') stopVerificationRetry();
+      store?.dispatch(completeVerify(linkData, navigation));
+    }
+  } catch (error) {
+    // Token, address and ticket number sign a person in: they stay out of the log.
+    const { token, email, ticketId, ...rest } = linkData;
+    sendLog({ msg: 'Mobile #6 ==> Error handling deep link linkData', linkData: rest, error });
+    onError({ error, customAction: () => goToLogin(navigation) });
+  }
+}
+
+async function follow(link: string, navigation: RootNavigation) {
+  let query = parseQueryParams(link);
+  if (isEmpty(query)) {
+    const full = await translateShortToFullDynalink(link);
+    if (!full) return;
+    query = parseQueryParams(full);
+  }
+  handleDeepLinks(query, navigation);
+}
+
+/** The link that launched the app. Without one the person signs in silently. */
+export async function handleInitialDynalink(link: string | null, navigation: RootNavigation) {
+  try {
+    const isOnline = (await networkValidator()) === true;
+    if (!link) handleSilentSignIn(isOnline, navigation);
+    if (shouldIgnoreDeepLink(link) || !isOnline) return;
+    await getSettingsFor(link);
+    if (link) await follow(link, navigation);
+  } catch (error) {
+    onError({ error, msg: 'Mobile #5 ==> Failed to handle deep link, app is closed' });
+    goToLogin(navigation);
+  }
+}
+
+/** A link that reaches the running app. */
+export async function handleLaterLink(link: string, navigation: RootNavigation) {
+  try {
+    if (shouldIgnoreDeepLink(link) || !(await networkValidator())) return;
+    await getSettingsFor(link);
+    await follow(link, navigation);
+  } catch (error) {
+    onError({ error, msg: 'Mobile #4 ==> Failed to handle deep link, app is open' });
+  }
+}

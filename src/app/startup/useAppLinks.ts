@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { handleInitialDynalink, handleLaterLink } from '@/app/startup/appLinks';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { IS_IOS } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { readClipboard } from '@/platform/clipboard';
+import { links } from '@/platform/links';
+
+async function followLaunchLink(navigation: RootNavigation) {
+  await handleInitialDynalink(await links.getInitialLink(), navigation);
+  links.launchLinkHandled();
+}
+
+/** A short link can wait on the clipboard, copied by the page that led to the store. */
+async function followCopiedLink(navigation: RootNavigation) {
+  if (!IS_IOS) return;
+  const copied = await readClipboard();
+  if (copied.includes(`.${AppConfig.shortLinksDomain}`)) {
+    await handleInitialDynalink(copied, navigation);
+  }
+}
+
+/** Follows the link that launched the app, one on the clipboard, and those that come later. */
+export function useAppLinks(navigation: RootNavigation) {
+  useEffect(() => {
+    const stop = links.onLink((link) => handleLaterLink(link, navigation));
+    followLaunchLink(navigation).catch((error) => onError({ error }));
+    followCopiedLink(navigation).catch((error) => onError({ error }));
+    return stop;
+  }, [navigation]);
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { clearCreds } from '@/api/credentials';
+import { type ForceUpdateInfo, getForceUpdateInfo } from '@/api/endpoints/appVersion';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { networkValidator } from '@/foundation/connectivity';
+import { onError } from '@/foundation/errors/onError';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import {
+  APP_LEVEL_LOGIN_TICKET_ID_STATUS,
+  HIDE_OVER_APP_LOADER,
+} from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+import { links } from '@/platform/links';
+
+export const hideOverAppLoader = () => ({ type: HIDE_OVER_APP_LOADER });
+
+export const setAppLevelLoginTicketIdStatus = (isEnabled: boolean) => ({
+  type: APP_LEVEL_LOGIN_TICKET_ID_STATUS,
+  payload: isEnabled,
+});
+
+const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < Number(appVersion);
+
+/** The answer of the server about this version of the app, once for each start. */
+async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo | undefined> {
+  try {
+    if (!(await networkValidator())) return undefined;
+    const { status, data } = await getForceUpdateInfo();
+    if (status !== 200) return undefined;
+    if (data.releaseDate && (await clearCreds(data.releaseDate))) goToLogin(navigation);
+    if (isTooOld(data)) getStore()?.dispatch(hideOverAppLoader());
+    getStore()?.dispatch(setAppLevelLoginTicketIdStatus(data.appLevelLoginTicketIdEnabled));
+    return data;
+  } catch (error) {
+    onError({ error });
+    return undefined;
+  }
+}
+
+const openStore = () =>
+  links.open(
+    Platform.OS === 'android'
+      ? `market://details?id=${AppConfig.storeId}`
+      : `${AppConfig.appStoreWeb}/app/apple-store/?id=${AppConfig.storeId}`,
+  );
+
+/** What the update dialog shows, if it has to. */
+export function useForcedUpdate(navigation: RootNavigation) {
+  const [answer, setAnswer] = useState<ForceUpdateInfo>();
+
+  useEffect(() => {
+    askForUpdate(navigation).then(setAnswer);
+  }, [navigation]);
+
+  return {
+    showForceUpdate: answer !== undefined && isTooOld(answer),
+    texts: answer,
+    onAccept: () => {
+      openStore().catch((error) => onError({ error }));
+    },
+  };
+}

@@ -1,0 +1,146 @@
+import { keptNames, type SliceName } from '@/app/store/keptSlices';
+import { RootReducer } from '@/app/store/rootReducer';
+import type { RootState } from '@/app/store/types';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { CLEAN_STORE, CLEAR_EVENT_DATA_ON_CHANGE } from '@/foundation/store/actionTypes';
+import { STATE_RESTORED_ACTION } from '@/foundation/store/restoredState';
+
+type Slice = Record<string, unknown>;
+type Outcome = 'initial' | 'unchanged' | Slice;
+
+const initial = RootReducer(undefined, { type: 'start' });
+const names = Object.keys(initial) as SliceName[];
+
+const shown = { userInterestsShownEvents: { 5: 5 }, imageUploadPromoShownEvents: { 6: 6 } };
+const said: { [Name in SliceName]?: Slice } = {
+  appLoading: { currentRoute: 'MyEvents', showOverAppLoader: true },
+  failedLoginAttempts: { failedLoginAttempts: ['an attempt'] },
+  eventGroups: { eventGroups: ['a group'], isLoading: true, appLevelLoginTicketId: true },
+  deepLinkData: { deepLinkData: { eventId: '12' } },
+  matchingCommunity: { ...shown, queryArgs: 'a search' },
+  eventData: { currentEventId: 12 },
+  userProfile: { userNetworkingProfile: ['a field'], userNetworkingProfileAttributes: ['a field'] },
+  agendaFilter: { searchAgendaActive: true, agendaSearchTerm: 'keynote' },
+  community: { attendeesList: ['a member'], whoViewedList: ['a viewer'] },
+  polls: { polls: ['a poll'], sessionPolls: ['a poll'], results: ['a result'] },
+};
+
+/** A state in which every slice has something to lose. */
+const used = Object.fromEntries(
+  names.map((name) => [name, { ...initial[name], isUsed: true, ...said[name] }]),
+) as unknown as RootState & Record<SliceName, Slice>;
+
+const matchmaking = { ...initial.matchingCommunity, ...shown };
+
+/** What is left of each slice after a logout, and after another event was entered. */
+const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
+  userProfile: {
+    reset: 'initial',
+    eventChange: {
+      ...used.userProfile,
+      userNetworkingProfile: [],
+      userNetworkingProfileAttributes: [],
+    },
+  },
+  eventsList: { reset: 'unchanged', eventChange: 'unchanged' },
+  eventGroupConfig: { reset: 'initial', eventChange: 'unchanged' },
+  agenda: { reset: 'initial', eventChange: 'initial' },
+  agendaFilter: {
+    reset: 'initial',
+    eventChange: { ...used.agendaFilter, searchAgendaActive: false, agendaSearchTerm: '' },
+  },
+  appLoading: {
+    reset: { currentRoute: '', showOverAppLoader: true },
+    eventChange: 'unchanged',
+  },
+  popup: { reset: 'initial', eventChange: 'unchanged' },
+  inbox: { reset: 'initial', eventChange: 'initial' },
+  chat: { reset: 'initial', eventChange: 'initial' },
+  editProfile: { reset: 'initial', eventChange: 'unchanged' },
+  eventData: {
+    reset: 'initial',
+    eventChange: { ...initial.eventData, previousEventId: 12 },
+  },
+  eventSplash: { reset: 'initial', eventChange: 'initial' },
+  partners: { reset: 'initial', eventChange: 'initial' },
+  tickets: { reset: 'initial', eventChange: 'initial' },
+  cardsOrder: { reset: 'initial', eventChange: 'initial' },
+  deepLinkData: { reset: { deepLinkData: { eventId: '12' } }, eventChange: 'unchanged' },
+  appLevelLogin: { reset: 'unchanged', eventChange: 'unchanged' },
+  failedLoginAttempts: {
+    reset: { failedLoginAttempts: ['an attempt'] },
+    eventChange: 'unchanged',
+  },
+  eventUpdates: { reset: 'initial', eventChange: 'initial' },
+  settings: { reset: 'initial', eventChange: 'unchanged' },
+  speaker: { reset: 'initial', eventChange: 'initial' },
+  eventGroups: {
+    reset: { eventGroups: ['a group'], isLoading: false, appLevelLoginTicketId: true },
+    eventChange: 'unchanged',
+  },
+  community: {
+    reset: 'initial',
+    eventChange: { ...used.community, attendeesList: [], whoViewedList: [] },
+  },
+  people: { reset: 'initial', eventChange: 'initial' },
+  polls: {
+    reset: 'initial',
+    eventChange: { ...used.polls, polls: [], sessionPolls: [], results: [] },
+  },
+  featuresFlags: { reset: 'initial', eventChange: 'unchanged' },
+  partnersSortingAndFiltering: { reset: 'initial', eventChange: 'unchanged' },
+  appSettings: { reset: 'initial', eventChange: 'unchanged' },
+  eventTabs: { reset: 'initial', eventChange: 'unchanged' },
+  meetingSettings: { reset: 'initial', eventChange: 'unchanged' },
+  meetings: { reset: 'initial', eventChange: 'unchanged' },
+  sponsorsAndExhibitors: { reset: 'initial', eventChange: 'unchanged' },
+  streamChat: { reset: 'initial', eventChange: 'unchanged' },
+  meetingsPeople: { reset: 'initial', eventChange: 'unchanged' },
+  profile: { reset: 'initial', eventChange: 'unchanged' },
+  matchmakingPeople: { reset: 'initial', eventChange: 'unchanged' },
+  matchingCommunity: {
+    reset: matchmaking,
+    eventChange: { ...matchmaking, isUsed: true },
+  },
+};
+
+function expected(name: SliceName, outcome: Outcome): unknown {
+  if (outcome === 'initial') return initial[name];
+  return outcome === 'unchanged' ? used[name] : outcome;
+}
+
+test('the store has 37 slices, and 30 of them stay on the device', () => {
+  expect(names).toHaveLength(37);
+  expect(keptNames).toHaveLength(30);
+});
+
+test.each(names)('%s after a logout and after a change of event', (name) => {
+  const { reset, eventChange } = outcomes[name];
+  expect(RootReducer(used, { type: CLEAN_STORE })[name]).toEqual(expected(name, reset));
+  expect(RootReducer(used, { type: CLEAR_EVENT_DATA_ON_CHANGE })[name]).toEqual(
+    expected(name, eventChange),
+  );
+});
+
+test("an organiser's app keeps its group over a logout", () => {
+  const build = jest.replaceProperty(WhiteLabelConfig, 'isWL', true);
+  expect(RootReducer(used, { type: CLEAN_STORE }).eventGroupConfig).toBe(used.eventGroupConfig);
+  build.restore();
+});
+
+test('restored slices take the place of the initial ones, restored queries join their service', () => {
+  const answer = { status: 'fulfilled', endpointName: 'getMeetings', data: ['a meeting'] };
+  const restored = RootReducer(initial, {
+    type: STATE_RESTORED_ACTION,
+    payload: {
+      settings: { latestPoorConnectivityToastAppearance: 7 },
+      meetings: { queries: { getMeetings: answer }, mutations: {}, subscriptions: {}, config: {} },
+    },
+  });
+  expect(restored.settings).toEqual({ latestPoorConnectivityToastAppearance: 7 });
+  expect(restored.meetings).toEqual({
+    ...initial.meetings,
+    queries: { getMeetings: answer },
+  });
+  expect(restored.agenda).toBe(initial.agenda);
+});

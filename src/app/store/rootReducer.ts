@@ -1,0 +1,109 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { agendaReducer } from '@/agenda/slices/agenda';
+import { agendaFilterReducer } from '@/agenda/slices/agendaFilter';
+import { speakerReducer } from '@/agenda/slices/speaker';
+import { ticketsReducer } from '@/agenda/slices/tickets';
+import { queryCaches } from '@/app/store/queryServices';
+import { communityReducer } from '@/community/slices/community';
+import { editProfileReducer } from '@/community/slices/editProfile';
+import { initialState, matchingCommunityReducer } from '@/community/slices/matchingCommunity';
+import { peopleReducer } from '@/community/slices/people';
+import { settingsReducer } from '@/community/slices/settings';
+import { userProfileReducer } from '@/community/slices/userProfile';
+import { pollsReducer } from '@/engagement/slices/polls';
+import { cardsOrderReducer } from '@/events/slices/cardsOrder';
+import { eventDataReducer } from '@/events/slices/eventData';
+import { eventGroupsReducer } from '@/events/slices/eventGroups';
+import { eventSplashReducer } from '@/events/slices/eventSplash';
+import { eventsListReducer } from '@/events/slices/eventsList';
+import { eventTabsReducer } from '@/events/slices/eventTabs';
+import { appSettingsReducer } from '@/foundation/appSettings/slice';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { deepLinkDataReducer } from '@/foundation/deepLink/slice';
+import { featuresFlagsReducer } from '@/foundation/flags/slice';
+import { appLoadingReducer } from '@/foundation/navigation/appLoadingSlice';
+import { popupReducer } from '@/foundation/popup/slice';
+import { CLEAN_STORE } from '@/foundation/store/actionTypes';
+import { isStateRestored } from '@/foundation/store/restoredState';
+import type { StoreAction } from '@/foundation/store/types';
+import { eventGroupConfigReducer } from '@/foundation/theme/slice';
+import { appLevelLoginReducer } from '@/login/slices/appLevelLogin';
+import { failedLoginAttemptsReducer } from '@/login/slices/failedLoginAttempts';
+import { chatReducer } from '@/messaging/slices/chat';
+import { eventUpdatesReducer } from '@/messaging/slices/eventUpdates';
+import { inboxReducer } from '@/messaging/slices/inbox';
+import { partnersReducer } from '@/partners/slices/partners';
+import { partnersSortingAndFilteringReducer } from '@/partners/slices/partnersSortingAndFiltering';
+
+export const slices = combineReducers({
+  userProfile: userProfileReducer,
+  eventsList: eventsListReducer,
+  eventGroupConfig: eventGroupConfigReducer,
+  agenda: agendaReducer,
+  agendaFilter: agendaFilterReducer,
+  appLoading: appLoadingReducer,
+  popup: popupReducer,
+  inbox: inboxReducer,
+  chat: chatReducer,
+  editProfile: editProfileReducer,
+  eventData: eventDataReducer,
+  eventSplash: eventSplashReducer,
+  partners: partnersReducer,
+  tickets: ticketsReducer,
+  cardsOrder: cardsOrderReducer,
+  deepLinkData: deepLinkDataReducer,
+  appLevelLogin: appLevelLoginReducer,
+  failedLoginAttempts: failedLoginAttemptsReducer,
+  eventUpdates: eventUpdatesReducer,
+  settings: settingsReducer,
+  speaker: speakerReducer,
+  eventGroups: eventGroupsReducer,
+  community: communityReducer,
+  people: peopleReducer,
+  polls: pollsReducer,
+  featuresFlags: featuresFlagsReducer,
+  appSettings: appSettingsReducer.reducer,
+  [partnersSortingAndFilteringReducer.name]: partnersSortingAndFilteringReducer.reducer,
+  [eventTabsReducer.name]: eventTabsReducer.reducer,
+  [matchingCommunityReducer.name]: matchingCommunityReducer.reducer,
+  ...queryCaches,
+});
+
+type State = ReturnType<typeof slices>;
+
+/** What outlives a logout or a change of group. A slice that is not named starts anew. */
+const keptAfterReset = (state: State): Partial<State> => ({
+  appLoading: { currentRoute: '', showOverAppLoader: state.appLoading.showOverAppLoader },
+  failedLoginAttempts: {
+    failedLoginAttempts: state.failedLoginAttempts.failedLoginAttempts ?? [],
+  },
+  appLevelLogin: state.appLevelLogin,
+  ...(WhiteLabelConfig.isWL && { eventGroupConfig: state.eventGroupConfig }),
+  eventGroups: {
+    eventGroups: state.eventGroups.eventGroups,
+    isLoading: false,
+    appLevelLoginTicketId: state.eventGroups.appLevelLoginTicketId,
+  },
+  eventsList: state.eventsList,
+  deepLinkData: { deepLinkData: state.deepLinkData.deepLinkData },
+  matchingCommunity: {
+    ...initialState,
+    userInterestsShownEvents: state.matchingCommunity.userInterestsShownEvents,
+    imageUploadPromoShownEvents: state.matchingCommunity.imageUploadPromoShownEvents,
+  },
+});
+
+/** The query caches are missing here: their services take up what was restored themselves. */
+function withRestored(state: State, restored: Record<string, object | undefined>): State {
+  const own = Object.entries(restored).filter(([name]) => !(name in queryCaches));
+  return { ...state, ...Object.fromEntries(own) };
+}
+
+function before(state: State | undefined, action: StoreAction): Partial<State> | undefined {
+  if (state && action.type === CLEAN_STORE) return keptAfterReset(state);
+  if (state && isStateRestored(action)) return withRestored(state, action.payload);
+  return state;
+}
+
+export const RootReducer = (state: State | undefined, action: StoreAction): State =>
+  slices(before(state, action), action);

@@ -1,0 +1,97 @@
+import { isQueryCache, isSealed, keptNames, type SliceName } from '@/app/store/keptSlices';
+import type { RootState } from '@/app/store/types';
+import { plainStore } from '@/foundation/storage/plainStore';
+import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
+
+export type StoredState = Partial<RootState>;
+type Fields = Record<string, unknown>;
+
+// The record "root" holds the version; each slice stands beside it as an item of its own, so
+// that a change costs no more than the slices that changed.
+const RECORD = 'root';
+const VERSION = 1;
+const itemOf = (name: SliceName) => `${RECORD}/${name}`;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Requests under way and their listeners mean nothing to a later run. */
+function finishedQueries(cache: Fields): Fields {
+  if (!isRecord(cache.queries)) return cache;
+  const queries = Object.entries(cache.queries).filter(
+    ([, query]) => (query as { status?: string } | undefined)?.status === 'fulfilled',
+  );
+  return {
+    ...cache,
+    queries: Object.fromEntries(queries),
+    mutations: {},
+    subscriptions: {},
+    config: {},
+  };
+}
+
+function toText(name: SliceName, slice: unknown, pair: StorageKeyPair) {
+  const text = JSON.stringify(isQueryCache(name) ? finishedQueries(slice as Fields) : slice);
+  return isSealed(name) ? JSON.stringify({ encrypted: SecureStorage.encrypt(text, pair) }) : text;
+}
+
+function fromText(name: SliceName, text: string, pair: StorageKeyPair): Fields {
+  let slice = JSON.parse(text);
+  // A slice that was stored before it was sealed still opens.
+  if (isSealed(name) && slice?.encrypted) {
+    slice = JSON.parse(SecureStorage.decrypt(slice.encrypted, pair));
+  }
+  if (!isRecord(slice)) throw new Error(`The stored slice ${name} is damaged`);
+  return isQueryCache(name) ? finishedQueries(slice) : slice;
+}
+
+/** Before version 1 these records meant something else. */
+function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<string, Fields>) {
+  return {
+    ...others,
+    ...(appSettings && { appSettings: { ...appSettings, visitedEvents: {} } }),
+    ...(matchingCommunity && {
+      matchingCommunity: {
+        ...matchingCommunity,
+        userInterestsShownEvents: {},
+        imageUploadPromoShownEvents: {},
+      },
+    }),
+  };
+}
+
+/** A list that became something else would take a screen down much later. */
+function checkFields(name: SliceName, slice: Fields, initial: Fields) {
+  for (const [field, value] of Object.entries(slice)) {
+    const expected = initial[field];
+    const isDamaged = Array.isArray(expected)
+      ? !Array.isArray(value)
+      : isRecord(expected) && typeof value !== 'object';
+    if (isDamaged) throw new Error(`The stored field ${name}.${field} is damaged`);
+  }
+}
+
+/**
+ * What an earlier run left, or nothing, and whether the record is of the current version.
+ * Fails when any of it can't be read.
+ */
+export async function readState(pair: StorageKeyPair, initial: RootState) {
+  const items = await plainStore.getItems(RECORD);
+  const found = keptNames.filter((name) => items[itemOf(name)] !== undefined);
+  if (found.length === 0) return undefined;
+  const slices = Object.fromEntries(
+    found.map((name) => [name, fromText(name, items[itemOf(name)], pair)]),
+  );
+  for (const name of found) checkFields(name, slices[name], initial[name] as Fields);
+  const isCurrent = items[RECORD] !== undefined && JSON.parse(items[RECORD]).version >= VERSION;
+  return { isCurrent, state: (isCurrent ? slices : toFirstVersion(slices)) as StoredState };
+}
+
+/** Writes these slices: all of them, or none when the app is killed meanwhile. */
+export function writeSlices(state: RootState, names: SliceName[], pair: StorageKeyPair) {
+  const slices = names.map((name) => [itemOf(name), toText(name, state[name], pair)]);
+  return plainStore.setItems({
+    ...Object.fromEntries(slices),
+    [RECORD]: JSON.stringify({ version: VERSION }),
+  });
+}

@@ -1,0 +1,3 @@
+import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
+
+export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;

@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { CustomIcon } from '@/components/CustomIcon';
+import { Spinner } from '@/components/Spinner';
+import { sideMenu } from '@/foundation/texts';
+import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
+
+type Props = { size?: number; userProfileImage?: string; isSavingImage?: boolean };
+
+/** The signed-in person's picture. It can't be changed here yet. */
+export function UserProfilePictureDump({
+  size = 120,
+  userProfileImage,
+  isSavingImage = false,
+}: Props) {
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View role="img" aria-label={sideMenu.myProfile} style={[styles.picture, circle]}>
+      {userProfileImage ? (
+        <Image alt="" source={{ uri: userProfileImage }} style={circle} />
+      ) : (
+        <CustomIcon name="user-line-vesk" size={size / 2} color={WHITE} />
+      )}
+      {isSavingImage ? (
+        <View style={[styles.saving, circle]}>
+          <Spinner white />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DEFAULT_AVATAR_COLOR,
+  },
+  saving: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});

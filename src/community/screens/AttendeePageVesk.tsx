@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { attendeePageStrings } from '@/foundation/texts';
+
+export const AttendeePageVesk = ({ navigation }: OfScreen) => (
+  <PlainScreen title={attendeePageStrings.summary} onBack={navigation.goBack} />
+);

@@ -1,0 +1,9 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { queryService } from '@/api/queryService';
+
+/** The search for people with common interests. */
+export const matchmakingPeopleService = createApi({
+  ...queryService,
+  reducerPath: 'matchmakingPeople',
+  endpoints: () => ({}),
+});

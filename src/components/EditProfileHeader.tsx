@@ -1,0 +1,76 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { editProfile } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { T80 } from '@/foundation/theme/textStyles';
+import type { ThemeColors } from '@/foundation/theme/types';
+
+type RightProps = {
+  keyboardOpened: boolean;
+  hasErrors: boolean;
+  submit: () => void;
+  isLoading: boolean;
+  wheelSpinner?: boolean;
+  colors: ThemeColors;
+};
+
+/** "Save" while the keyboard covers the one at the end of the form. */
+export const HeaderRight = ({
+  keyboardOpened,
+  hasErrors,
+  submit,
+  isLoading,
+  wheelSpinner = true,
+  colors,
+}: RightProps) =>
+  keyboardOpened ? (
+    <VeskPrimaryButton
+      text={editProfile.save}
+      onPress={submit}
+      disabled={hasErrors}
+      isLoading={isLoading}
+      wheelSpinner={wheelSpinner}
+      backgroundColor={colors.mainColor}
+      borderColor={colors.mainColor}
+      buttonTextColor={colors.buttonTextColor}
+      style={styles.save}
+      textStyle={T80}
+    />
+  ) : null;
+
+type LeftProps = {
+  isNewUser: boolean;
+  isProfileSubmitted: boolean;
+  route: RouteProp<ParamListBase>;
+  navigation?: NavigationProp<ParamListBase>;
+};
+type RedirectBack = { navigator: string; screen: string };
+
+/** The way out of a profile editor. New users have none until their profile is saved. */
+export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }: LeftProps) {
+  if (isNewUser && !isProfileSubmitted) return null;
+  const { redirectBack } = (route.params ?? {}) as { redirectBack?: RedirectBack };
+  const { navigator, screen } = redirectBack ?? {
+    navigator: STACKS_NAMES.events,
+    screen: EVENTS_STACK_SCREENS_NAMES.USER_PROFILE,
+  };
+  return (
+    <TertiaryButtonVesk
+      name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
+      marginLeft={0}
+      onPress={() => navigation?.navigate(navigator, { screen })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  save: {
+    height: 24,
+    width: 65,
+    paddingHorizontal: 12,
+    marginRight: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
+});

@@ -1,0 +1,30 @@
+import type { GlyphName } from '@/assets/icons/glyphs';
+
+/** What screen readers say where the screen shows no words. */
+export const spoken = {
+  loading: 'Loading',
+};
+
+/** What a button does that shows nothing but this glyph. */
+const buttonNames: Partial<Record<GlyphName, string>> = {
+  'arrow-left-line-vesk': 'Back',
+  'arrow-left-s-line-vesk': 'Back',
+  'close-line-vesk': 'Close',
+  'coupon-2-line-vesk': 'Tickets',
+  'filter-3-line-vesk': 'Filters',
+  'heart-3-fill-vesk': 'Favourite',
+  'heart-3-line-vesk': 'Favourite',
+  'more-fill-vesk': 'More',
+  'more-line-vesk': 'More',
+  'notification-3-line-vesk': 'Notifications',
+  'question-line-vesk': 'Help',
+  'question-mark-vesk': 'Help',
+};
+
+/** A glyph without a name of its own goes by the object that it shows: "search", "send plane". */
+export const glyphButtonName = (glyph: GlyphName) =>
+  buttonNames[glyph] ??
+  glyph
+    .replace(/(-\d+)?(-(line|fill))?(-vesk)?$/, '')
+    .replace(/[-_]+/g, ' ')
+    .replace(/^./, (first) => first.toUpperCase());

@@ -1,0 +1,74 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { useDispatch } from 'react-redux';
+import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
+import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
+import type { NamedTab } from '@/events/types';
+import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';
+import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import {
+  BOTTOM_TABS_TYPES_TO_SCREEN_NAMES,
+  EVENTS_STACK_SCREENS_NAMES,
+  STACKS_NAMES,
+  TAB_TYPES,
+} from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+const onSiteName = BOTTOM_TABS_TYPES_TO_SCREEN_NAMES[TAB_TYPES.ONSITE_ENGAGE];
+const onSiteTab: NamedTab = {
+  id: TAB_TYPES.ONSITE_ENGAGE,
+  type: TAB_TYPES.ONSITE_ENGAGE,
+  name: onSiteName,
+  uniqueName: onSiteName,
+};
+
+/** The event's tabs, with the one for engagement on site as the third where that is on. */
+function useShownTabs() {
+  const tabs = useStoreSelector(tabsSelector);
+  const hasOnSiteTab = useFeatureFlag(featureFlagKeys.hasRivoIntegration);
+  return useMemo(
+    () =>
+      hasOnSiteTab && tabs.length > 0 ? [...tabs.slice(0, 2), onSiteTab, ...tabs.slice(2)] : tabs,
+    [tabs, hasOnSiteTab],
+  );
+}
+
+/** The root of an open event. `children` draws its tabs, once there are any. */
+export function EventMainWithBottomTabs({
+  children,
+}: {
+  children: (tabs: NamedTab[]) => ReactNode;
+}) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<RootNavigation>();
+  const eventId = useStoreSelector(eventIdSelector);
+  const tabs = useShownTabs();
+  const hasFailed = useStoreSelector(({ eventData }) => eventData.isLoadError) && tabs.length === 0;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!eventId) return undefined;
+      dispatch(setFocusedEvent(eventId));
+      dispatch(unblockEventSplash());
+      return () => {
+        dispatch(setFocusedEvent(null));
+        dispatch(blockEventSplash());
+      };
+    }, [dispatch, eventId]),
+  );
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    navigation.navigate(STACKS_NAMES.events, { screen: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS });
+  }, [navigation, hasFailed]);
+
+  return (
+    <>
+      <ThemeStatusBar />
+      <UnpublishedEventHandler />
+      {tabs.length > 0 ? children(tabs) : null}
+    </>
+  );
+}

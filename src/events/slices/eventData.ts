@@ -1,0 +1,72 @@
+import type { Event, EventDataState, EventTab } from '@/events/types';
+import { TAB_TYPES } from '@/foundation/navigation/routeNames';
+import * as types from '@/foundation/store/actionTypes';
+import type { StoreAction } from '@/foundation/store/types';
+
+const initialState: EventDataState = {
+  tabs: [],
+  event: { id: 0, name: '' },
+  currentEventId: null,
+  isCommunityEnabled: false,
+  communityPageData: { name: '', index: null },
+  agendaPageData: { name: '', index: null },
+  currentMoreTabRoute: '',
+  isLoadError: false,
+  isEventPublished: true,
+  venueConfigs: null,
+  rivoTimelineLink: null,
+};
+
+/** The server's own home tab only gives its label to the one that always comes first. */
+function withHomeFirst(tabs: EventTab[]): EventTab[] {
+  const isHome = ({ type }: EventTab) => type === TAB_TYPES.HOME;
+  const mobileName = tabs.filter(isHome).pop()?.mobileName ?? 'Home';
+  return [{ type: TAB_TYPES.HOME, mobileName }, ...tabs.filter((tab) => !isHome(tab))];
+}
+
+function placeOf(type: string, tabs: EventTab[]) {
+  const index = tabs.map((tab) => tab.type).lastIndexOf(type);
+  return index < 0 ? {} : { name: tabs[index].mobileName, index };
+}
+
+function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Event }) {
+  const tabs = withHomeFirst(payload.data);
+  return {
+    ...state,
+    tabs,
+    event: payload.event,
+    currentEventId: payload.event.id,
+    isCommunityEnabled: tabs.some(({ type }) => type === TAB_TYPES.COMMUNITY),
+    communityPageData: placeOf(TAB_TYPES.COMMUNITY, tabs),
+    agendaPageData: placeOf(TAB_TYPES.AGENDA, tabs),
+    currentMoreTabRoute: '',
+  };
+}
+
+export function eventDataReducer(state = initialState, action: StoreAction): EventDataState {
+  const { type, payload } = action;
+  switch (type) {
+    case types.GET_EVENT_TABS_START: {
+      const isOtherEvent = payload.event.id !== state.currentEventId;
+      return {
+        ...state,
+        ...(isOtherEvent && { tabs: [], isCommunityEnabled: false }),
+        isLoadError: false,
+      };
+    }
+    case types.GET_EVENT_TABS_ONLINE:
+      return showTabs(state, payload);
+    case types.GET_EVENT_TABS_OFFLINE:
+      return { ...state, isLoadError: true };
+    case types.UPDATE_EVENT_ON_REFRESH:
+      return { ...state, event: payload.event };
+    case types.TOGGLE_EVENT_PUBLISH:
+      return { ...state, isEventPublished: action.isEventPublished };
+    case types.GET_VENUE_SETTINGS:
+      return { ...state, venueConfigs: payload };
+    case types.CLEAR_EVENT_DATA_ON_CHANGE:
+      return { ...initialState, previousEventId: state.currentEventId ?? state.previousEventId };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,73 @@
+import { Platform } from 'react-native';
+import { buildSettings } from '@/foundation/configuration/buildSettings';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { reachableHost } from '@/platform/localHost';
+
+const { environment } = buildSettings;
+
+const LOOPBACK = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Always `https`, except for a server on the device itself. */
+export const addressOf = (host: string) =>
+  `${LOOPBACK.test(host) ? 'http' : 'https'}://${reachableHost(host)}`;
+
+/** Logins with developer settings of their own: other hosts, call tracing. */
+export const DEVELOPMENT_MODE = false;
+
+/**
+ * What the app was built for: hosts, keys of the outside services, names of stored items,
+ * switches. Only a developer's choice of other hosts changes it after the start.
+ */
+export const AppConfig = {
+  serverName: reachableHost(environment.serverName),
+  baseUrl: addressOf(environment.serverName),
+  accounts: addressOf(environment.accounts),
+  eventsUrl: addressOf(environment.eventsUrl),
+  timelineUrl: addressOf(environment.timelineUrl),
+  shortLinksUrl: addressOf(environment.shortLinks),
+  shortLinksDomain: environment.shortLinksDomain,
+  websiteUrl: addressOf(environment.website),
+  appStoreWeb: environment.appStoreWeb,
+  playStoreWeb: environment.playStoreWeb,
+  xProfiles: environment.xProfiles,
+  supportEmail: environment.supportEmail,
+
+  storeId:
+    Platform.OS === 'ios' ? WhiteLabelConfig.iosStoreId : WhiteLabelConfig.androidPackageName,
+  appName: WhiteLabelConfig.appName,
+  /** A server that asks for a greater number forces an update. */
+  appVersion: 2,
+
+  // Secure items
+  loginCredsKey: 'tarvoloData',
+  currentEmailKey: 'currentEmailKey',
+  verificationTokenKey: 'verificationTokenKey',
+  currentEventGroup: 'currentEventGroup',
+  storageEncryptionKey: 'storage-encryption-key',
+
+  // Sign-in
+  saltKey: environment.saltKey,
+  approvalEmail: environment.approvalEmail,
+  approvalDeviceName: environment.approvalDeviceName,
+  eventsServiceToken: environment.eventsServiceToken,
+  authCookieAccess: 'x-qz-access-attendee-token',
+  authCookieRefresh: 'x-qz-refresh-attendee-token',
+
+  // Outside services. One without a key is off.
+  sendLogs: true,
+  trackWithFirebase: Boolean(buildSettings.app.googleServices),
+  trackWithMixpanel: Boolean(environment.mixpanelToken),
+  trackingInstana: Boolean(environment.instanaAppKey),
+  mixpanelToken: environment.mixpanelToken,
+  instanaAppKey: environment.instanaAppKey,
+  instanaReportingUrl: environment.instanaReportingUrl,
+  launchDarklyKey: environment.launchDarklyKey,
+  launchDarklyDebug: false,
+  snowplow: {
+    namespace: 'com.tarvolo',
+    endpoint: environment.snowplowEndpoint,
+    appId: 'mobile-attendee',
+  },
+  cloudinary: { cloudName: environment.cloudName, uploadPreset: 'mobile-app-venue-profiles' },
+  chatConsole: false,
+};

@@ -1,0 +1,35 @@
+import { buildSettings, type WhiteLabelData } from '@/foundation/configuration/buildSettings';
+import type { GroupSettings } from '@/foundation/theme/types';
+
+const GENERAL_APP = {
+  appName: 'Tarvolo',
+  androidPackageName: 'com.tarvolo.client',
+};
+
+/** The group settings of an organiser's build; none where they can't be read. */
+export function readGroupConfig(build: WhiteLabelData): { config: GroupSettings; error?: unknown } {
+  if (!build.isWL) return { config: {} };
+  try {
+    return { config: JSON.parse(build.eventGroupConfigAsString ?? '') };
+  } catch (error) {
+    return { config: {}, error };
+  }
+}
+
+export function readWhiteLabelConfig(build: WhiteLabelData = {}) {
+  const { config, error } = readGroupConfig(build);
+  return {
+    isWL: Boolean(build.isWL),
+    WLConfigId: build.WLConfigId || null,
+    iosStoreId: build.iosStoreId || buildSettings.app.iosStoreId,
+    appName: build.appName || GENERAL_APP.appName,
+    androidPackageName: build.androidPackageName || GENERAL_APP.androidPackageName,
+    clientId: 'tarvolo',
+    clientSecret: buildSettings.environment.clientSecret,
+    wlBuildTimeEventGroupConfig: config,
+    /** Why the group settings above are empty. The app reports it once it runs. */
+    groupConfigError: error,
+  };
+}
+
+export const WhiteLabelConfig = readWhiteLabelConfig(buildSettings.whiteLabel);

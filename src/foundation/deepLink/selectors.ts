@@ -1,0 +1,23 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { PUSH_TYPE } from '@/foundation/constants';
+import type { RootState } from '@/foundation/store/types';
+
+const PUSHES: string[] = [
+  PUSH_TYPE.personal,
+  PUSH_TYPE.profile_view,
+  PUSH_TYPE.organizer_push,
+  PUSH_TYPE.meeting,
+];
+const WEB_LINKS = ['appLevelLogin', 'verifyUserDevice', 'goToEvent'];
+
+export const getDeepLinkData = (state: Partial<RootState>) => state.deepLinkData?.deepLinkData;
+
+export const getDeepLinkEventId = createSelector([getDeepLinkData], (record) => record?.eventId);
+
+const kindSelector = (types: string[]) =>
+  createSelector([getDeepLinkData], (record) =>
+    Boolean(record?.type && types.includes(record.type)),
+  );
+
+export const hasPushSelector = kindSelector(PUSHES);
+export const hasWebDeepLinkSelector = kindSelector(WEB_LINKS);

@@ -1,0 +1,14 @@
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { device } from '@/platform/device';
+
+/** Tells installations apart, and one organiser's app from another on the same device. */
+export const getAppDeviceId = () =>
+  WhiteLabelConfig.isWL ? `${WhiteLabelConfig.WLConfigId}_${device.uniqueId}` : device.uniqueId;
+
+/** The secret that goes with an e-mail address when a device registers. The server knows it so. */
+export const getSaltedPassword = (text: string) =>
+  bytesToHex(hmac(sha256, utf8ToBytes(AppConfig.saltKey), utf8ToBytes(text)));

@@ -1,0 +1,94 @@
+import { sendLog } from '@/foundation/clientLog';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import * as types from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+import type { StoreAction } from '@/foundation/store/types';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
+
+export type ErrorReport = {
+  error?: unknown;
+  /** One of ERROR_TYPES; a few callers have names of their own. */
+  errorType?: string;
+  /** The caller's failure action, dispatched with `payload`. */
+  actionType?: string;
+  payload?: unknown;
+  customAction?: () => void;
+  /** For the client log. */
+  msg?: string;
+};
+
+type Failure = {
+  status?: number;
+  code?: string;
+  message?: string;
+  response?: { status?: number; data?: unknown };
+};
+
+const LOGGED: string[] = [
+  ERROR_TYPES.generalError,
+  ERROR_TYPES.uploadToCloudinaryFailed,
+  ERROR_TYPES.venueProfileDetailsUpdateFailed,
+  ERROR_TYPES.timelineCommandError,
+];
+
+const SILENT: string[] = [
+  ERROR_TYPES.chatApiError,
+  ERROR_TYPES.chatGetStreamError,
+  ERROR_TYPES.generalError,
+  ERROR_TYPES.androidStoreReferrerParsing,
+  ERROR_TYPES.androidStoreReferrer,
+  ERROR_TYPES.dynalinkError,
+  ERROR_TYPES.saveProfileFailedForNewUser,
+  ERROR_TYPES.launchDarklyIdentify,
+];
+
+const isConnectionFailure = ({ code, message }: Failure) =>
+  code === 'ECONNABORTED' || message === errors.networkError;
+
+const isAccessFailure = ({ status }: Failure) => status === 401 || status === 403;
+
+const isExpiredGrant = ({ response }: Failure) =>
+  response?.status === 400 &&
+  (response.data as { error?: string } | undefined)?.error === 'invalid_grant';
+
+const isUnpublishedEvent = ({ response }: Failure) =>
+  (response?.status === 400 && response.data === 'event not published') ||
+  (response?.status === 404 && response.data === 'Request failed with status code 404');
+
+const textFor = (errorType: string) =>
+  (errors as Record<string, string>)[errorType] ?? errors.generalError;
+
+const dispatch = (action: StoreAction) => getStore()?.dispatch(action);
+
+/** Where every failure of a request, flow or screen ends up. */
+export function onError({
+  error,
+  errorType = ERROR_TYPES.generalError,
+  actionType,
+  payload = {},
+  customAction,
+  msg,
+}: ErrorReport) {
+  const failure: Failure = typeof error === 'object' && error !== null ? error : {};
+  const expiredGrant = isExpiredGrant(failure);
+
+  dispatch({ type: types.HIDE_OVER_APP_LOADER });
+  if (!isAccessFailure(failure) && !isConnectionFailure(failure)) {
+    recordJSErrorWithCrashlytics(error, { errorType }, errorType);
+  }
+  if (LOGGED.includes(errorType) || expiredGrant) sendLog({ msg: msg ?? errorType, error });
+  if (expiredGrant) {
+    dispatch({ type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY, isInvalidVerificationToken: true });
+  }
+  if (isUnpublishedEvent(failure)) {
+    dispatch({ type: types.TOGGLE_EVENT_PUBLISH, isEventPublished: false });
+    return;
+  }
+  if (errorType && !SILENT.includes(errorType) && !isConnectionFailure(failure)) {
+    showToast(textFor(errorType));
+  }
+  if (actionType) dispatch({ type: actionType, payload });
+  customAction?.();
+}

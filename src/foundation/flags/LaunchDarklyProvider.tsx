@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { followFlags, getGlobalLdClient, startClient } from '@/foundation/flags/flagClient';
+import type { FlagValues } from '@/foundation/flags/registry';
+import { UPDATE_FEATURE_FLAGS } from '@/foundation/store/actionTypes';
+import type { FlagClient, FlagContext, FlagSettings } from '@/platform/featureFlags/types';
+
+/** The client once it can evaluate, and the flags once it has. */
+export const FlagsContext = createContext<{ client?: FlagClient; flags?: FlagValues }>({});
+
+type Props = { children: ReactNode; context: FlagContext; config: FlagSettings };
+
+export function LaunchDarklyProvider({ children, context, config }: Props) {
+  const [client, setClient] = useState<FlagClient>();
+  const [flags, setFlags] = useState<FlagValues>();
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (!getGlobalLdClient()) startClient(config, context).then(setClient);
+  }, [config, context]);
+
+  useEffect(() => client && followFlags(client, context, setFlags), [client, context]);
+
+  useEffect(() => {
+    if (flags) dispatch({ type: UPDATE_FEATURE_FLAGS, payload: { flags } });
+  }, [flags, dispatch]);
+
+  const offered = useMemo(() => ({ client, flags }), [client, flags]);
+  return <FlagsContext value={offered}>{children}</FlagsContext>;
+}

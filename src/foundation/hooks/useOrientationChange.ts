@@ -1,0 +1,21 @@
+import { useSyncExternalStore } from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { IS_API_35 } from '@/foundation/theme/sizes';
+
+/** A phone app has the whole screen; in a browser it has the window, not the monitor. */
+const SCREEN = Platform.OS === 'web' ? 'window' : 'screen';
+
+function subscribe(onChange: () => void) {
+  const subscription = Dimensions.addEventListener('change', onChange);
+  return () => subscription.remove();
+}
+
+/**
+ * Height and width at hand, in points, also after the device was turned. With "screen" the bars of
+ * the system count in. From API level 35 on, Android draws apps under them anyway.
+ */
+export function useOrientationChange(source?: 'screen') {
+  const measured = source || IS_API_35 ? SCREEN : 'window';
+  const { height, width } = useSyncExternalStore(subscribe, () => Dimensions.get(measured));
+  return { SCREEN_HEIGHT: height, SCREEN_WIDTH: width };
+}

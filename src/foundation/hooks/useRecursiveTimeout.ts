@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '@/foundation/hooks/useLatest';
+
+type Timer = ReturnType<typeof setTimeout>;
+
+/**
+ * Calls again and again, `delay` ms after the end of the call before, so that calls never overlap.
+ * No delay, no calls. With `immediate` the first one comes at once. A callback that fails reports
+ * that itself; the next call comes all the same. Returns a function that cancels the pending call.
+ */
+export function useRecursiveTimeout(
+  callback: () => unknown,
+  delay: number | null = 1000,
+  immediate = false,
+) {
+  const latest = useLatest(callback);
+  const timer = useRef<Timer>(undefined);
+
+  useEffect(() => {
+    if (delay === null) return;
+    let isStopped = false;
+
+    const schedule = () => {
+      timer.current = setTimeout(call, delay);
+    };
+    async function call() {
+      try {
+        await latest.current();
+      } catch {}
+      if (!isStopped) schedule();
+    }
+
+    if (immediate) call();
+    else schedule();
+    return () => {
+      isStopped = true;
+      clearTimeout(timer.current);
+    };
+  }, [delay, immediate, latest]);
+
+  return useCallback(() => clearTimeout(timer.current), []);
+}

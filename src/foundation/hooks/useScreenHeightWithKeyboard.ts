@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { IS_IOS } from '@/foundation/constants';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { HEADER_BUTTONS_CONTAINER_HEIGHT, HEADER_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+
+const HEADER = IS_IOS ? HEADER_HEIGHT_CURRENT : HEADER_BUTTONS_CONTAINER_HEIGHT;
+
+/** What is left between header and keyboard. Points. */
+export function useScreenHeightWithKeyboard() {
+  const { SCREEN_HEIGHT } = useOrientationChange();
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      setKeyboardHeight(endCoordinates.height),
+    );
+    const hidden = Keyboard.addListener(IS_IOS ? 'keyboardWillHide' : 'keyboardDidHide', () =>
+      setKeyboardHeight(0),
+    );
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+
+  return {
+    keyboardHeight,
+    screenHeight: SCREEN_HEIGHT - keyboardHeight - HEADER,
+    keyboardOpened: keyboardHeight !== 0,
+  };
+}

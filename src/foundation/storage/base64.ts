@@ -1,0 +1,18 @@
+// Texts of a whole slice pass through here: taken in pieces, since a call takes only so many
+// arguments.
+const PIECE = 0x8000;
+
+export function bytesToBase64(bytes: Uint8Array) {
+  let binary = '';
+  for (let start = 0; start < bytes.length; start += PIECE) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + PIECE));
+  }
+  return btoa(binary);
+}
+
+export function base64ToBytes(text: string) {
+  const binary = atob(text);
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < binary.length; index += 1) bytes[index] = binary.charCodeAt(index);
+  return bytes;
+}

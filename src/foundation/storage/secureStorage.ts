@@ -1,0 +1,72 @@
+import { cbc } from '@noble/ciphers/aes.js';
+import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { base64ToBytes, bytesToBase64 } from '@/foundation/storage/base64';
+import { plainStore } from '@/foundation/storage/plainStore';
+import { randomBytes } from '@/platform/randomBytes';
+import { secureItems } from '@/platform/secureItems';
+
+/** The AES-256 key of this installation, and the vector that goes with it each time. */
+export type StorageKeyPair = { key: Uint8Array; iv: Uint8Array };
+
+const SEPARATOR = '!!';
+const KEY_BYTES = 32;
+const IV_BYTES = 16;
+
+function readPair(text: string): StorageKeyPair {
+  const [key, iv] = text.split(SEPARATOR).map(hexToBytes);
+  if (key?.length !== KEY_BYTES || iv?.length !== IV_BYTES) {
+    throw new Error('The storage key is damaged');
+  }
+  return { key, iv };
+}
+
+const storeItem = (name: string, value: string) => secureItems.set(name, value);
+const retrieveItem = (name: string) => secureItems.get(name);
+const deleteItem = (name: string) => secureItems.remove(name);
+const deleteItems = async (names: string[]) => {
+  await Promise.all(names.map(deleteItem));
+};
+
+const storeAESKeyIV = ({ key, iv }: StorageKeyPair) =>
+  storeItem(AppConfig.storageEncryptionKey, bytesToHex(key) + SEPARATOR + bytesToHex(iv));
+
+/** The pair of this installation, made and stored on first use. */
+async function retrieveAESKeyIV(): Promise<StorageKeyPair> {
+  const stored = await retrieveItem(AppConfig.storageEncryptionKey);
+  if (stored) return readPair(stored);
+  const pair = { key: randomBytes(KEY_BYTES), iv: randomBytes(IV_BYTES) };
+  await storeAESKeyIV(pair);
+  return pair;
+}
+
+const encrypt = (text: string, { key, iv }: StorageKeyPair) =>
+  bytesToBase64(cbc(key, iv).encrypt(new TextEncoder().encode(text)));
+
+const decrypt = (text: string, { key, iv }: StorageKeyPair) =>
+  new TextDecoder('utf-8', { fatal: true }).decode(cbc(key, iv).decrypt(base64ToBytes(text)));
+
+/** Removes every secure item, then every plain one. */
+async function cleanAllStorages() {
+  await deleteItems([
+    AppConfig.loginCredsKey,
+    AppConfig.currentEmailKey,
+    AppConfig.verificationTokenKey,
+    AppConfig.currentEventGroup,
+    AppConfig.storageEncryptionKey,
+  ]);
+  await plainStore.clear();
+}
+
+/** Everything secret that the app keeps goes through here. Failures reach the caller. */
+export const SecureStorage = {
+  storeItem,
+  retrieveItem,
+  deleteItem,
+  deleteItems,
+  storeAESKeyIV,
+  retrieveAESKeyIV,
+  encrypt,
+  decrypt,
+  cleanAllStorages,
+};

@@ -1,0 +1,79 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useEffect, useMemo } from 'react';
+import { Appearance, useColorScheme } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
+import type { RootState } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import type { ColorMode, EventGroupConfig, Theme } from '@/foundation/theme/types';
+
+type Inputs = Pick<
+  EventGroupConfig,
+  'darkmodeEnabled' | 'lightModeColors' | 'darkModeColors' | 'linkColor'
+> & { deviceColorMode: string | null | undefined };
+
+const groupConfigSelector = (state: RootState) => state.eventGroupConfig;
+
+/** The browser and some phones report "no preference" in words; only these two are modes. */
+const asColorMode = (reported: string | null | undefined): ColorMode =>
+  reported === 'light' || reported === 'dark' ? reported : '';
+
+export function combineColorsWithColorMode({
+  darkmodeEnabled,
+  deviceColorMode,
+  lightModeColors,
+  darkModeColors,
+  linkColor = '',
+}: Inputs): Theme {
+  const colorMode = darkmodeEnabled ? asColorMode(deviceColorMode) : 'light';
+  const colors = colorMode === 'dark' ? darkModeColors : lightModeColors;
+  return { colorMode, colors: { ...colors, linkColor } };
+}
+
+// Shared by all screens, so that the first one to see a change writes it and the others don't.
+let lastColorMode: ColorMode | undefined;
+
+/** The group's colours for the device's colour mode. */
+export function useTheme(): Theme {
+  const dispatch = useDispatch();
+  const deviceColorMode = useColorScheme();
+  const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =
+    useStoreSelector(groupConfigSelector);
+  const theme = useMemo(
+    () =>
+      combineColorsWithColorMode({
+        darkmodeEnabled,
+        deviceColorMode,
+        lightModeColors,
+        darkModeColors,
+        linkColor,
+      }),
+    [darkmodeEnabled, deviceColorMode, lightModeColors, darkModeColors, linkColor],
+  );
+
+  useEffect(() => {
+    if (colorMode !== theme.colorMode && lastColorMode !== theme.colorMode) {
+      dispatch({ type: UPDATE_COLOR_MODE, payload: theme.colorMode });
+    }
+    lastColorMode = theme.colorMode;
+  }, [dispatch, colorMode, theme.colorMode]);
+
+  return theme;
+}
+
+export const useLightModeColors = () =>
+  useStoreSelector((state) => state.eventGroupConfig.lightModeColors);
+
+const themeOf = createSelector(
+  [groupConfigSelector, (_: RootState, respectColorMode: boolean) => respectColorMode],
+  (config, respectColorMode) =>
+    combineColorsWithColorMode({
+      ...config,
+      darkmodeEnabled: respectColorMode && config.darkmodeEnabled,
+      deviceColorMode: Appearance.getColorScheme(),
+    }),
+);
+
+/** The theme for code outside screens. */
+export const getThemeSelector = (state: RootState, options = { respectColorMode: true }): Theme =>
+  themeOf(state, options.respectColorMode);

@@ -1,0 +1,16 @@
+/** Milliseconds since 1970, or what a date can be made from. */
+export type TimeValue = number | string | Date | null | undefined;
+
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** NaN where no date can be made. */
+export const toMilliseconds = (value: TimeValue) =>
+  typeof value === 'number' ? value : new Date(value ?? Number.NaN).getTime();
+
+/** Whether the value is a time from 2001 to 2286: its milliseconds have 13 digits. */
+export function isTimeStampValid(value: TimeValue): value is number | string | Date {
+  const time = toMilliseconds(value);
+  return time >= 1e12 && time < 1e13;
+}

@@ -1,0 +1,13 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { MeetingsAvailabilityScreen } from '@/meetings/screens/MeetingsAvailabilityScreen';
+import { MeetingsSettingsScreen } from '@/meetings/screens/MeetingsSettingsScreen';
+
+const Stack = createNativeStackNavigator();
+
+/** How the person wants to meet others at the open event. */
+export const MeetingsSettingsStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="MeetingsSettingsScreen" component={MeetingsSettingsScreen} />
+    <Stack.Screen name="MeetingsAvailabilityScreen" component={MeetingsAvailabilityScreen} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { meetingSettings } from '@/foundation/texts';
+
+export const MeetingsAvailabilityScreen = ({ navigation }: OfScreen) => (
+  <PlainScreen title={meetingSettings.availabilityTitle} onBack={navigation.goBack} />
+);

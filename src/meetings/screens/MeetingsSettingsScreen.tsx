@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { meetingSettings } from '@/foundation/texts';
+
+export const MeetingsSettingsScreen = ({ navigation }: OfScreen) => (
+  <PlainScreen title={meetingSettings.settingsTitle} onBack={navigation.goBack} />
+);

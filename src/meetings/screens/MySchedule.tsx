@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { mySchedule } from '@/foundation/texts';
+
+export const MySchedule = ({ navigation }: OfScreen) => (
+  <PlainScreen title={mySchedule.headerTitle} onBack={navigation.goBack} />
+);

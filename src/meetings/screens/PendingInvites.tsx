@@ -1,0 +1,7 @@
+import { PlainScreen } from '@/components/PlainScreen';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { pendingResponse } from '@/foundation/texts';
+
+export const PendingInvites = ({ navigation }: OfScreen) => (
+  <PlainScreen title={pendingResponse.headerTitle} onBack={navigation.goBack} />
+);

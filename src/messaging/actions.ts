@@ -1,0 +1,3 @@
+import { TOGGLE_CHATS_SEARCH } from '@/foundation/store/actionTypes';
+
+export const toggleChatsSearch = () => ({ type: TOGGLE_CHATS_SEARCH });

@@ -1,0 +1,20 @@
+import { eventScoped } from '@/foundation/store/eventScoped';
+import type { ChatMessage, ChatPartner } from '@/messaging/types';
+
+type ChatState = {
+  /** By partner, newest first. */
+  messages: Record<string, ChatMessage[]>;
+  showLoaderForMessages: boolean;
+  /** By partner: what the person typed and hasn't sent yet. */
+  messagesToSend: Record<string, string>;
+  targetDetails: ChatPartner;
+  currentTarget: number | null;
+};
+
+export const chatReducer = eventScoped<ChatState>({
+  messages: {},
+  showLoaderForMessages: false,
+  messagesToSend: {},
+  targetDetails: {},
+  currentTarget: null,
+});

@@ -1,0 +1,26 @@
+import { TOGGLE_CHATS_SEARCH } from '@/foundation/store/actionTypes';
+import { eventScoped } from '@/foundation/store/eventScoped';
+import type { ChatMessage } from '@/messaging/types';
+
+type InboxState = {
+  isUnreadMessages: boolean;
+  /** The last message of each conversation. */
+  chats: ChatMessage[];
+  isFirstLoadChats: boolean;
+  searchTerm: string;
+  isRefreshing: boolean;
+  searchChatsActive: boolean;
+};
+
+const initialState: InboxState = {
+  isUnreadMessages: false,
+  chats: [],
+  isFirstLoadChats: true,
+  searchTerm: '',
+  isRefreshing: false,
+  searchChatsActive: false,
+};
+
+export const inboxReducer = eventScoped(initialState, (state, { type }) =>
+  type === TOGGLE_CHATS_SEARCH ? { ...state, searchChatsActive: !state.searchChatsActive } : state,
+);

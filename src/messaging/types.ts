@@ -1,0 +1,23 @@
+/** The last message of a conversation, or one of its messages. */
+export type ChatMessage = {
+  id?: number;
+  sourceId: number;
+  targetId: number;
+  text: string;
+  /** Milliseconds since the epoch. */
+  created: number;
+  read?: boolean;
+};
+
+/** The person at the other end of a chat. */
+export type ChatPartner = {
+  targetId?: number;
+  firstName?: string;
+  lastName?: string;
+  photoUrl?: string;
+  title?: string;
+  company?: string;
+};
+
+/** A word of the organiser, a profile view or a meeting notice. */
+export type EventUpdate = { id: number; eventId: number; text: string; read?: boolean };

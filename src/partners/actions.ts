@@ -1,0 +1,3 @@
+import { partnersSortingAndFilteringReducer } from '@/partners/slices/partnersSortingAndFiltering';
+
+export const { cleanPartnersSelectedTagsByType } = partnersSortingAndFilteringReducer.actions;

@@ -1,0 +1,3 @@
+import * as Clipboard from 'expo-clipboard';
+
+export const readClipboard = () => Clipboard.getStringAsync();

@@ -1,0 +1,2 @@
+/** A page may not look into the clipboard unasked. */
+export const readClipboard = async () => '';

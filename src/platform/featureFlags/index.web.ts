@@ -1,0 +1,55 @@
+import type { FlagClient, FlagKind } from './types';
+
+const TYPES: Record<FlagKind, string> = {
+  Boolean: 'boolean',
+  Number: 'number',
+  String: 'string',
+  Object: 'object',
+};
+
+/**
+ * Takes the flags from the local platform, and looks again when the person comes back to the
+ * page. An app on the web has no flag service: its flags have their defaults.
+ */
+export function createFlagClient(): FlagClient {
+  const listeners = new Set<(keys: string[]) => void>();
+  let flags: Record<string, unknown> = {};
+  let address = '';
+  let eventId = '0';
+
+  async function load() {
+    const asked = eventId;
+    const answer = await fetch(`${address}/_test/flags?eventId=${asked}`);
+    if (!answer.ok) throw new Error(`The local platform gave no flags: ${answer.status}`);
+    const found = await answer.json();
+    if (asked !== eventId) return; // another event was entered meanwhile
+    const before = flags;
+    flags = found;
+    const keys = Object.keys({ ...before, ...flags });
+    const changed = keys.filter((key) => before[key] !== flags[key]);
+    if (changed.length > 0) for (const listener of listeners) listener(changed);
+  }
+  const refresh = () => load().catch(() => {}); // the last values stay
+
+  return {
+    async configure({ localPlatform }, context) {
+      if (!localPlatform) throw new Error('There is no flag service in the browser');
+      address = localPlatform;
+      eventId = context.eventId;
+      window.addEventListener('focus', refresh);
+      await refresh();
+    },
+    identify(context) {
+      eventId = context.eventId;
+      return load();
+    },
+    evaluate: (kind, key, fallback) => (typeof flags[key] === TYPES[kind] ? flags[key] : fallback),
+    watch(onChange) {
+      listeners.add(onChange);
+      return () => listeners.delete(onChange);
+    },
+    async close() {
+      window.removeEventListener('focus', refresh);
+    },
+  };
+}

@@ -1,0 +1,36 @@
+/** For whom flags are evaluated. All texts; "0" stands for none. */
+export type FlagContext = {
+  kind: 'user';
+  key: string;
+  namespace: string;
+  groupId: string;
+  accountId: string;
+  eventId: string;
+};
+
+export type FlagSettings = {
+  /** Without it a phone has no flag service. */
+  mobileKey: string;
+  evaluationReasons: boolean;
+  debugMode: boolean;
+  useReport: boolean;
+  /** Changes arrive at once; otherwise the service is asked every few minutes. */
+  stream: boolean;
+  /** Address of the local platform, which plays the service for the browser; else empty. */
+  localPlatform: string;
+};
+
+/** The kinds of value that a flag can have. */
+export type FlagKind = 'Boolean' | 'Number' | 'String' | 'Object';
+
+/** One client of LaunchDarkly. */
+export type FlagClient = {
+  /** Completes when flags can be evaluated. Fails where there is no service. */
+  configure(settings: FlagSettings, context: FlagContext): Promise<void>;
+  identify(context: FlagContext): Promise<void>;
+  /** The flag's value, or `fallback` where the service has none of this kind. */
+  evaluate(kind: FlagKind, key: string, fallback: unknown): unknown;
+  /** Tells which flags changed. Returns the way to stop. */
+  watch(onChange: (keys: string[]) => void): () => void;
+  close(): Promise<void>;
+};

@@ -1,0 +1,3 @@
+/** Fit for keys. */
+export const randomBytes = (count: number): Uint8Array =>
+  crypto.getRandomValues(new Uint8Array(count));

@@ -1,0 +1,4 @@
+import { reloadAppAsync } from 'expo';
+
+/** Starts the app again from its entry. */
+export const restartApp = () => reloadAppAsync();

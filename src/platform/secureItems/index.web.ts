@@ -1,0 +1,45 @@
+import { inTable } from '@/platform/browserDatabase';
+import type { SecureItems } from './types';
+
+// A browser has no credential store. Items are encrypted with a key that lives in the
+// browser's database and can be used by this origin, but never read out of it.
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+const KEY = 'device-key';
+
+async function deviceKey(): Promise<CryptoKey> {
+  const stored = await inTable<CryptoKey | undefined>('secure', 'readonly', (t) => t.get(KEY));
+  if (stored) return stored;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may have been quicker: the first key stays.
+  await inTable('secure', 'readwrite', (table) => {
+    const request = table.get(KEY);
+    request.onsuccess = () => {
+      if (!request.result) table.put(made, KEY);
+    };
+    return request;
+  });
+  return inTable<CryptoKey>('secure', 'readonly', (table) => table.get(KEY));
+}
+
+export const secureItems: SecureItems = {
+  async get(name) {
+    const sealed = await inTable<Sealed | undefined>('secure', 'readonly', (t) => t.get(name));
+    if (!sealed) return undefined;
+    const key = await deviceKey();
+    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+    return new TextDecoder().decode(plain);
+  },
+  async set(name, value) {
+    const key = await deviceKey();
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const text = new TextEncoder().encode(value);
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
+    await inTable('secure', 'readwrite', (table) => table.put({ iv, data } satisfies Sealed, name));
+  },
+  async remove(name) {
+    await inTable('secure', 'readwrite', (table) => table.delete(name));
+  },
+};

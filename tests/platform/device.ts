@@ -1,0 +1,16 @@
+import type { Device } from '@/platform/device/types';
+
+export const device: Device = {
+  uniqueId: 'device-1',
+  model: 'Pocket 5',
+  brand: 'Acme',
+  systemName: 'iPhone OS',
+  systemVersion: '19.1',
+  isEmulator: false,
+  hasNotch: false,
+  statusBarHeight: 20,
+  appVersion: '2.0.0',
+  readableVersion: '2.0.0.1',
+  packageId: 'com.tarvolo.client',
+  getUserAgent: async () => 'Pocket/5',
+};

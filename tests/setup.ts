@@ -1,0 +1,24 @@
+import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
+
+jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
+
+// Device services, as a test finds them: an empty store in memory, a phone that is online.
+jest.mock('@/platform/keyValueStore', () => require('./platform/keyValueStore'));
+jest.mock('@/platform/secureItems', () => require('./platform/secureItems'));
+jest.mock('@/platform/network', () => require('./platform/network'));
+jest.mock('@/platform/device', () => require('./platform/device'));
+jest.mock('@/platform/links', () => require('./platform/links'));
+jest.mock('@/platform/featureFlags', () => require('./platform/featureFlags'));
+jest.mock('@/platform/analytics', () => require('./platform/telemetry'));
+jest.mock('@/platform/productAnalytics', () => require('./platform/telemetry'));
+jest.mock('@/platform/monitoring', () => require('./platform/telemetry'));
+jest.mock('@/platform/eventCollector', () => require('./platform/telemetry'));
+jest.mock('@/platform/randomBytes', () => require('./platform/randomBytes'));
+jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => {}) }));
+jest.mock('@/platform/crashReporting', () => ({
+  crashReporting: {
+    start: jest.fn(),
+    setAttributes: jest.fn(async () => {}),
+    recordError: jest.fn(),
+  },
+}));
