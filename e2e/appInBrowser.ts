@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { DeviceStorage } from './deviceStorage';
+import { leaveLastRun } from './lastRun';
 
 /** The app as a person meets it: by what can be read and pressed. */
 export class AppInBrowser {
@@ -17,6 +18,12 @@ export class AppInBrowser {
   /** Starts the app, by a link when a query is given. */
   async open(query = '') {
     await this.page.goto(`${this.address}/${query}`);
+  }
+
+  /** Leaves the device as after a day in the event under way; the app is not started yet. */
+  async followEvent(email = 'anna@example.com') {
+    await this.page.goto(`${this.address}/_test/mailbox`);
+    return leaveLastRun(this.address, this.storage, email);
   }
 
   async sees(text: string | RegExp) {

@@ -59,6 +59,8 @@ export function journey(title: string, story: Story, options: Options = {}) {
   test(title, { timeout: 120_000 }, async () => {
     const running = await startPlatform({ app: folderOf[build], scale });
     const context = await browser.newContext({ ...PHONE, colorScheme });
+    // The compiler names inner functions with this helper, which the page doesn't have.
+    await context.addInitScript('globalThis.__name = (named) => named');
     try {
       const app = new AppInBrowser(await context.newPage(), running.address);
       await story({ app, platform: new Control(running), context });

@@ -1,7 +1,7 @@
 // Builds the phone bundles of both builds' platforms and generates the native projects.
 import { rmSync } from 'node:fs';
 import path from 'node:path';
-import { OFFLINE_EXPO, buildIcons, checkNode, installPackages, root, run, tool } from './steps.mjs';
+import { buildIcons, checkNode, installPackages, OFFLINE_EXPO, root, run, tool } from './steps.mjs';
 
 checkNode();
 installPackages();
@@ -16,5 +16,6 @@ for (const platform of ['ios', 'android']) {
 }
 
 console.log('\n— Native projects');
-for (const folder of ['ios', 'android']) rmSync(path.join(root, folder), { recursive: true, force: true });
+for (const folder of ['ios', 'android'])
+  rmSync(path.join(root, folder), { recursive: true, force: true });
 run(tool('expo'), ['prebuild', '--no-install', '--clean'], { env: OFFLINE_EXPO, quiet: true });

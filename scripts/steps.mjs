@@ -1,6 +1,6 @@
 // What the commands share: each step does its own set-up and says in one line what is wrong.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -54,7 +54,7 @@ function newest(...entries) {
       if (!stats.isDirectory()) return stats.mtimeMs;
       return Math.max(
         stats.mtimeMs,
-        newest(...readdirSync(entry).map((name) => path.join(entry, name)), root + '/package.json'),
+        newest(...readdirSync(entry).map((name) => path.join(entry, name))),
       );
     }),
   );
@@ -79,7 +79,17 @@ export function buildForBrowser(build = 'general') {
     env: { ...OFFLINE_EXPO, APP_BUILD: settings },
     quiet: true,
   });
-  mkdirSync(folder, { recursive: true });
+  // What the page keeps for a start without a connection.
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter(
+      (entry) =>
+        entry.isFile() && !/^(index\.html|metadata\.json|service-worker\.js)$/.test(entry.name),
+    )
+    .map(
+      (entry) =>
+        `/${path.relative(folder, path.join(entry.parentPath, entry.name)).replaceAll(path.sep, '/')}`,
+    );
+  writeFileSync(path.join(folder, 'app-files.json'), JSON.stringify(files));
   writeFileSync(stamp, '');
   return folder;
 }

@@ -33,7 +33,7 @@ step('Journeys', () => {
   const journeys = readdirSync(`${root}/e2e`).filter((name) => name.endsWith('.journey.ts'));
   run(
     process.execPath,
-    ['--import', 'tsx', '--test', '--test-concurrency=3', ...journeys.map((name) => `e2e/${name}`)],
+    ['--import', 'tsx', '--test', '--test-force-exit', ...journeys.map((name) => `e2e/${name}`)],
     { env: { ...apps, BROWSER_PATH: browser } },
   );
 });

@@ -1,4 +1,4 @@
-import { isRecord } from '@/api/answers';
+import { recordOf } from '@/api/answers';
 import { ajaxRequest } from '@/api/requests';
 import { onError } from '@/foundation/errors/onError';
 import {
@@ -13,17 +13,16 @@ const storedConfig = () => JSON.stringify(getStore()?.getState().eventGroupConfi
 export async function getEventGroupSettings(eventGroupId?: number | string | null) {
   try {
     if (!eventGroupId) throw new Error('No event group to get the settings of');
-    const { status, data } = await ajaxRequest({
+    const answer = await ajaxRequest({
       method: 'get',
       url: '/api/v2/mobileApp',
       data: { params: { id: eventGroupId } },
     });
-    if (status !== 200) {
+    if (answer.status !== 200) {
       getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_OFFLINE });
-      throw new Error(`Wrong status: ${status}`);
+      throw new Error(`Wrong status: ${answer.status}`);
     }
-    // A sign-in page of some Wi-Fi would leave the app without colours, for good.
-    if (!isRecord(data)) throw new Error('The answer holds no group settings');
+    const data = recordOf(answer);
     const before = storedConfig();
     getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_ONLINE, payload: { data } });
     return storedConfig() !== before;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { AppWithStore } from '@/app/AppWithStore';
-import { DumpLoader } from '@/app/DumpLoader';
 import { allowFreshRestart, freshRestart } from '@/app/freshRestart';
 import { StartFailed } from '@/app/StartFailed';
+import { DumpLoader } from '@/components/DumpLoader';
 import { sendLog } from '@/foundation/clientLog';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';

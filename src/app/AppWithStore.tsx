@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { App } from '@/app/App';
-import { DumpLoader } from '@/app/DumpLoader';
 import { initStore } from '@/app/store/initStore';
 import { restoreState } from '@/app/store/persistence';
+import { DumpLoader } from '@/components/DumpLoader';
 import type { StorageKeyPair } from '@/foundation/storage/secureStorage';
 
 /** Holds the app back until the state of the last run is in the store. */

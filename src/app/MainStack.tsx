@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyPiece, lazyScreen } from '@/app/lazyScreen';
 import { SearchEventsButton } from '@/app/SearchEventsButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/CustomHeader';
 import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { lazyPiece, lazyScreen } from '@/components/lazyScreen';
 import { ThemeStatusBar } from '@/components/ThemeStatusBar';
 import { HeaderLeft } from '@/events/components/HeaderLeft';
 import { MyEvents } from '@/events/screens/MyEvents';
@@ -13,20 +13,29 @@ import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
-import {
-  BACKGROUND_COLOR_CURRENT,
-  TARVOMAIN_TITLE_COLOR_CURRENT,
-} from '@/foundation/theme/colors';
+import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-const OrganizerEvents = lazyScreen(async () => (await import('@/events/screens/OrganizerEvents')).OrganizerEvents);
-const UserProfileVesk = lazyScreen(async () => (await import('@/community/screens/UserProfileVesk')).UserProfileVesk);
-const EditProfileManager = lazyScreen(async () => (await import('@/community/screens/EditProfileManager')).EditProfileManager);
+const OrganizerEvents = lazyScreen(
+  async () => (await import('@/events/screens/OrganizerEvents')).OrganizerEvents,
+);
+const UserProfileVesk = lazyScreen(
+  async () => (await import('@/community/screens/UserProfileVesk')).UserProfileVesk,
+);
+const EditProfileManager = lazyScreen(
+  async () => (await import('@/community/screens/EditProfileManager')).EditProfileManager,
+);
 const Settings = lazyScreen(async () => (await import('@/community/screens/Settings')).Settings);
-const ChatScreen = lazyScreen(async () => (await import('@/messaging/screens/ChatScreen')).ChatScreen);
-const AttendeePageVesk = lazyScreen(async () => (await import('@/community/screens/AttendeePageVesk')).AttendeePageVesk);
-const ChatTitle = lazyPiece(async () => (await import('@/messaging/components/ChatTitle')).ChatTitle);
+const ChatScreen = lazyScreen(
+  async () => (await import('@/messaging/screens/ChatScreen')).ChatScreen,
+);
+const AttendeePageVesk = lazyScreen(
+  async () => (await import('@/community/screens/AttendeePageVesk')).AttendeePageVesk,
+);
+const ChatTitle = lazyPiece(
+  async () => (await import('@/messaging/components/ChatTitle')).ChatTitle,
+);
 
 const Stack = createNativeStackNavigator();
 
@@ -77,7 +86,10 @@ export function MainStack() {
                 {...header}
                 safeArea={false}
                 headerTitle={() => (
-                  <HeaderTitleVesk headerText={eventGroupStrings.myEvents} useDefaultColor={!isWL} />
+                  <HeaderTitleVesk
+                    headerText={eventGroupStrings.myEvents}
+                    useDefaultColor={!isWL}
+                  />
                 )}
                 headerLeft={() =>
                   hasCachedEvent ? (
@@ -125,7 +137,9 @@ export function MainStack() {
           options={({ navigation }) => ({
             ...themed,
             headerTitle: () => <HeaderTitleVesk headerText={settings.settings} />,
-            headerLeft: () => <BackToPreviousStack navigation={navigation} name="close-line-vesk" />,
+            headerLeft: () => (
+              <BackToPreviousStack navigation={navigation} name="close-line-vesk" />
+            ),
           })}
         />
         <Stack.Screen

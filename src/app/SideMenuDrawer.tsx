@@ -1,4 +1,4 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { EventMain } from '@/app/eventStack/EventMain';
 import { MainStack } from '@/app/MainStack';
 import { SideMenu } from '@/app/SideMenu';
@@ -9,6 +9,7 @@ import { sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { LoginStack } from '@/login/LoginStack';
 import { MeetingsSettingsStack } from '@/meetings/MeetingsSettingsStack';
+import { DrawerPane } from '@/platform/drawerPane';
 
 const Drawer = createDrawerNavigator();
 
@@ -20,7 +21,11 @@ export function SideMenuDrawer() {
 
   return (
     <Drawer.Navigator
-      drawerContent={({ navigation }) => <SideMenu navigation={navigation} />}
+      drawerContent={({ navigation, state }) => (
+        <DrawerPane isOpen={getDrawerStatusFromState(state) === 'open'}>
+          <SideMenu navigation={navigation} />
+        </DrawerPane>
+      )}
       backBehavior="history"
       screenOptions={{
         headerShown: false,

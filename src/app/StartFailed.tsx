@@ -1,7 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { fallbackScreen } from '@/foundation/texts';
 import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
 
 /** The device gives the app no storage. There is no store yet, so no theme and no way on. */

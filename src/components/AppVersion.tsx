@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
+import { Text } from '@/components/Text';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { onError } from '@/foundation/errors/onError';

@@ -1,6 +1,7 @@
-import { type ColorValue, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import glyphSet from '@/assets/icons/appicons.json';
 import type { GlyphName } from '@/assets/icons/glyphs';
+import { Text } from '@/components/Text';
 
 const { fontFamily } = glyphSet.preferences.fontPref.metadata;
 

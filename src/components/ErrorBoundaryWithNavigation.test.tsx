@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { Text } from '@/components/Text';
 import { sendLog } from '@/foundation/clientLog';
 import { logout } from '@/foundation/logout';
 import { setToastRef } from '@/foundation/toast';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
+import { Text } from '@/components/Text';
 import { onError } from '@/foundation/errors/onError';
 import { logout } from '@/foundation/logout';
 import type { RootNavigation } from '@/foundation/navigation/types';

@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { T60 } from '@/foundation/theme/textStyles';

@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { CustomIcon } from '@/components/CustomIcon';
+import { Text } from '@/components/Text';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   ICON_SIZE_CURRENT,

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Text } from '@/components/Text';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { Text } from '@/components/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { popup as texts } from '@/foundation/texts';

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomIcon } from '@/components/CustomIcon';
+import { Text } from '@/components/Text';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { branding } from '@/foundation/texts';

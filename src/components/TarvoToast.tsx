@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomIcon } from '@/components/CustomIcon';
+import { Text } from '@/components/Text';
 import { TARVOMAIN_COLOR_CURRENT, WHITE } from '@/foundation/theme/colors';
 import { drawnShadow } from '@/foundation/theme/shadow';
 import {

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
 import { LOGIN_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup, openPopup } from '@/foundation/popup/actions';

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, withData } from '@/api/answers';
+import { recordOf, withData } from '@/api/answers';
 import { ajaxRequest } from '@/api/requests';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
@@ -13,14 +13,11 @@ export type ForceUpdateInfo = {
   text?: string;
 };
 
-const readInfo = (data: unknown): ForceUpdateInfo => {
-  const answer: Partial<ForceUpdateInfo> = isRecord(data) ? data : {};
-  return {
-    ...answer,
-    appVersion: Number(answer.appVersion) || 0,
-    appLevelLoginTicketIdEnabled: Boolean(answer.appLevelLoginTicketIdEnabled),
-  };
-};
+const readInfo = (info: Partial<ForceUpdateInfo>): ForceUpdateInfo => ({
+  ...info,
+  appVersion: Number(info.appVersion) || 0,
+  appLevelLoginTicketIdEnabled: Boolean(info.appLevelLoginTicketIdEnabled),
+});
 
 export async function getForceUpdateInfo(): Promise<AxiosResponse<ForceUpdateInfo>> {
   const answer = await ajaxRequest({
@@ -28,5 +25,5 @@ export async function getForceUpdateInfo(): Promise<AxiosResponse<ForceUpdateInf
     url: '/api/v2/mobileApp/mobileAppVersion',
     data: { params: { groupId: WhiteLabelConfig.WLConfigId } },
   });
-  return withData(answer, readInfo(answer.data));
+  return withData(answer, readInfo(recordOf(answer)));
 }

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, withData } from '@/api/answers';
+import { recordOf, withData } from '@/api/answers';
 import { loginInstance } from '@/api/clients';
 import { requestTokens } from '@/api/endpoints/tokens';
 import { statusOf, withOneRepeat } from '@/api/failures';
@@ -27,7 +27,7 @@ export async function isEmailAssociated(
     () => loginInstance.post('/isRegistered', {}, { params }),
     explainRefusal,
   );
-  return withData(answer, { registered: isRecord(answer.data) && Boolean(answer.data.registered) });
+  return withData(answer, { registered: Boolean(recordOf(answer).registered) });
 }
 
 /** The device's grant for this address. Refused with 401 until the device is registered. */

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, maskValues, readTokens, withData } from '@/api/answers';
+import { isRecord, maskValues, readTokens, recordOf, withData } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
 import { requestTokens } from '@/api/endpoints/tokens';
@@ -10,9 +10,11 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;
 
+const isGroup = (group: unknown): group is EventGroup => isRecord(group) && Boolean(group.configId);
+
 /** A single group comes without a list around it. */
-const readGroups = (data: unknown): EventGroup[] =>
-  [data].flat().filter((group): group is EventGroup => isRecord(group) && Boolean(group.configId));
+const readGroups = (answer: AxiosResponse) =>
+  (Array.isArray(answer.data) ? answer.data : [recordOf(answer)]).filter(isGroup);
 
 /** The groups of the confirmed address, with the person's events in each. */
 export async function getAssociatedSpaceAndEvents(): Promise<AxiosResponse<EventGroup[]> | null> {
@@ -20,7 +22,7 @@ export async function getAssociatedSpaceAndEvents(): Promise<AxiosResponse<Event
   const answer = await callWithRefreshVerificationTokenWrapper(() =>
     verificationInstance.get('/eventGroups', { params }),
   );
-  return answer && withData(answer, readGroups(answer.data));
+  return answer && withData(answer, readGroups(answer));
 }
 
 export const attachUserToEventGroup = (eventGroup: Id) =>

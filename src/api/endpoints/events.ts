@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, withData } from '@/api/answers';
+import { recordOf, withData } from '@/api/answers';
 import { nonAuthenticatedInstance } from '@/api/clients';
 import { withOneRepeat } from '@/api/failures';
 
@@ -10,7 +10,7 @@ export async function getEventAssociationPrivacy(
   if (!eventId) throw new Error('getEventAssociationPrivacy: no eventId');
   const path = `/api/v1/events/${encodeURIComponent(eventId)}/isPrivate`;
   const answer = await withOneRepeat(() => nonAuthenticatedInstance.get(path));
-  return withData(answer, { private: isRecord(answer.data) && Boolean(answer.data.private) });
+  return withData(answer, { private: Boolean(recordOf(answer).private) });
 }
 
 /** Mails the person a list of their events. */

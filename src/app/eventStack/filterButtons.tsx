@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { filterAgenda } from '@/agenda/actions';
 import { clearFilters, setQueryArgs } from '@/community/actions';
 import { queryArgsSelector } from '@/community/selectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Text } from '@/components/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';

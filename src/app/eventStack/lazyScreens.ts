@@ -1,9 +1,10 @@
-import { lazyScreen } from '@/app/lazyScreen';
+import { lazyScreen } from '@/components/lazyScreen';
 
 // The pages above an event's tabs. Nobody starts on them without having seen the tabs.
 
 export const Session = lazyScreen(
-  async () => (await import('@/agenda/screens/PeriodicallyRenderSession')).PeriodicallyRenderSession,
+  async () =>
+    (await import('@/agenda/screens/PeriodicallyRenderSession')).PeriodicallyRenderSession,
 );
 export const SingleSpeaker = lazyScreen(
   async () => (await import('@/agenda/screens/SingleSpeakerVesk')).SingleSpeakerVesk,

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AddToMyFavorite } from '@/app/eventStack/AddToMyFavorite';
 import { BackButton } from '@/app/eventStack/filterButtons';
 import { SearchChatsButton } from '@/app/eventStack/SearchChatsButton';
-import { lazyPiece } from '@/app/lazyScreen';
 import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { lazyPiece } from '@/components/lazyScreen';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { filters } from '@/foundation/texts';
 import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
@@ -64,7 +64,13 @@ export const chatOptions = (screen: OfScreen): Options => ({
 type Piece = (navigation: RootNavigation) => ReactNode;
 
 export const filterScreenOptionsCreator =
-  ({ renderHeaderRight, renderHeaderLeft }: { renderHeaderRight?: Piece; renderHeaderLeft?: Piece }) =>
+  ({
+    renderHeaderRight,
+    renderHeaderLeft,
+  }: {
+    renderHeaderRight?: Piece;
+    renderHeaderLeft?: Piece;
+  }) =>
   (screen: OfScreen): Options => ({
     ...withBack(screen),
     headerTitle: () => <HeaderTitleVesk headerText={filters.filtersTitle} />,

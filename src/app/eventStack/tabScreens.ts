@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/app/lazyScreen';
+import { lazyScreen } from '@/components/lazyScreen';
 import { EventHome } from '@/events/screens/EventHome';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { Samples } from '@/app/gallery/Samples';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
@@ -8,6 +7,7 @@ import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { Spinner } from '@/components/Spinner';
+import { Text } from '@/components/Text';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 

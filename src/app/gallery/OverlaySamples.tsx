@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Samples } from '@/app/gallery/Samples';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';
 import { SideMenu } from '@/app/SideMenu';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
+import { Text } from '@/components/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { PopupDescription } from '@/foundation/popup/types';

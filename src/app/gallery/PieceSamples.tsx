@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Samples } from '@/app/gallery/Samples';
 import { AppVersion } from '@/components/AppVersion';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
@@ -8,6 +8,7 @@ import { FallbackScreen } from '@/components/FallbackScreen';
 import { MenuLinkItem } from '@/components/MenuLinkItem';
 import { PoweredByTarvolo } from '@/components/PoweredByTarvolo';
 import { TarvoToast } from '@/components/TarvoToast';
+import { Text } from '@/components/Text';
 import { WHITE } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { feedbackMail, type Sender } from '@/app/sideMenu/feedbackMail';
 import { rateApp } from '@/app/sideMenu/rateApp';
 import type { GlyphName } from '@/assets/icons/glyphs';
@@ -7,6 +7,7 @@ import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { PoweredByTarvolo } from '@/components/PoweredByTarvolo';
 import { sendEmail } from '@/components/sendEmail';
+import { Text } from '@/components/Text';
 import { networkValidator } from '@/foundation/connectivity';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

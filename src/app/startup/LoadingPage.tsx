@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { TarvoWebViewVideoModal } from '@/agenda/components/TarvoWebViewVideoModal';
 import { EventSplash } from '@/app/overlays/EventSplash';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';
-import { useAppLinks } from '@/app/startup/useAppLinks';
-import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
 import { logInstallReferrer } from '@/app/startup/installReferrer';
 import { startSilentSignIn } from '@/app/startup/silentSignIn';
-import { TarvoWebViewVideoModal } from '@/agenda/components/TarvoWebViewVideoModal';
+import { useAppLinks } from '@/app/startup/useAppLinks';
+import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
 import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
 import { PopupHost } from '@/components/PopupHost';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';

@@ -8,7 +8,8 @@ import { getInstallReferrer } from '@/platform/installReferrer';
 export async function logInstallReferrer() {
   try {
     const installReferrer = await getInstallReferrer();
-    if (installReferrer) sendToFirebase(FIREBASE_LOG_EVENTS.installReferrerInfo, { installReferrer });
+    if (installReferrer)
+      sendToFirebase(FIREBASE_LOG_EVENTS.installReferrerInfo, { installReferrer });
   } catch (error) {
     onError({ error, errorType: ERROR_TYPES.androidStoreReferrer });
   }

@@ -137,7 +137,10 @@ test('restored slices take the place of the initial ones, restored queries join 
       meetings: { queries: { getMeetings: answer }, mutations: {}, subscriptions: {}, config: {} },
     },
   });
-  expect(restored.settings).toEqual({ latestPoorConnectivityToastAppearance: 7 });
+  expect(restored.settings).toEqual({
+    ...initial.settings,
+    latestPoorConnectivityToastAppearance: 7,
+  });
   expect(restored.meetings).toEqual({
     ...initial.meetings,
     queries: { getMeetings: answer },

@@ -93,10 +93,15 @@ const keptAfterReset = (state: State): Partial<State> => ({
   },
 });
 
-/** The query caches are missing here: their services take up what was restored themselves. */
+/**
+ * Fields that an update of the app has added since keep their first values. The query caches are
+ * missing here: their services take up what was restored themselves.
+ */
 function withRestored(state: State, restored: Record<string, object | undefined>): State {
+  const known: Record<string, object> = state;
   const own = Object.entries(restored).filter(([name]) => !(name in queryCaches));
-  return { ...state, ...Object.fromEntries(own) };
+  const slices = own.map(([name, slice]) => [name, { ...known[name], ...slice }]);
+  return { ...state, ...Object.fromEntries(slices) };
 }
 
 function before(state: State | undefined, action: StoreAction): Partial<State> | undefined {

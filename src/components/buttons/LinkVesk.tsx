@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { Text } from '@/components/Text';
 import { derivePressedColor, readableOn } from '@/foundation/theme/colorTools';
 import { T71_LANORD_MEDIUM } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

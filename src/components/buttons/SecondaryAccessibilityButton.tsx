@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { CustomIcon } from '@/components/CustomIcon';
 import { Spinner } from '@/components/Spinner';
+import { Text } from '@/components/Text';
 import { GREY_400 } from '@/foundation/theme/colors';
 import {
   BUTTON_BORDER_RADIUS,

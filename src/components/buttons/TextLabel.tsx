@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/Spinner';
+import { Text } from '@/components/Text';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { editProfile } from '@/foundation/texts';
 import { SMALL_BORDER } from '@/foundation/theme/sizes';

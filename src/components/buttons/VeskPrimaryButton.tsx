@@ -1,17 +1,11 @@
 import { useRef } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { LoadingWheel } from '@/components/buttons/LoadingWheel';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/CustomIcon';
 import { Spinner } from '@/components/Spinner';
+import { Text } from '@/components/Text';
 import {
   GREY_400,
   PRESSED_DEFAULT_BACKGROUND_COLOR_CURRENT,

@@ -1,8 +1,8 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { Text } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { CustomIcon } from '@/components/CustomIcon';
 import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { Text } from '@/components/Text';
 import { HeaderLogo } from '@/events/components/HeaderLogo';
 import type { EventTab } from '@/events/types';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
+import { Text } from '@/components/Text';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import type { OfTab } from '@/events/types';
 import { tabsSelector } from '@/foundation/event/selectors';

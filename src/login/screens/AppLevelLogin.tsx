@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppVersion } from '@/components/AppVersion';
+import { Text } from '@/components/Text';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -18,17 +19,17 @@ import { useTheme } from '@/foundation/theme/useTheme';
 /** The group's picture, or the app's name where there is none to show. */
 function Brand() {
   const { colors } = useTheme();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failedLogo, setFailedLogo] = useState<string>();
   const logo = useStoreSelector((state) => state.eventGroupConfig.mainIcon);
   const name = useStoreSelector((state) => state.eventGroupConfig.appName) || AppConfig.appName;
-  if (logo && !hasFailed) {
+  if (logo && logo !== failedLogo) {
     return (
       <Image
         source={{ uri: logo }}
         alt={name}
         resizeMode="contain"
         style={styles.logo}
-        onError={() => setHasFailed(true)}
+        onError={() => setFailedLogo(logo)}
       />
     );
   }

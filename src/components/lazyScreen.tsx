@@ -1,5 +1,5 @@
 import { type ComponentType, lazy, Suspense } from 'react';
-import { DumpLoader } from '@/app/DumpLoader';
+import { DumpLoader } from '@/components/DumpLoader';
 
 /** Something whose code a browser fetches when it is first drawn, so that the start stays light. */
 export function lazyPiece<Props extends object>(
