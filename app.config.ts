@@ -3,7 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withRootComponentName } from './plugins/rootComponentName';
 import { buildFile } from './scripts/build-file';
 
-const { app } = JSON.parse(readFileSync(buildFile(), 'utf8'));
+const { app, environment } = JSON.parse(readFileSync(buildFile(), 'utf8'));
 const images = './src/assets/images';
 const background = '#F8F7F3';
 
@@ -35,6 +35,7 @@ const config: ExpoConfig = {
   plugins: [
     'expo-font',
     'expo-sqlite',
+    ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }], // else Android hides the viewers
     [
       'expo-build-properties',
       {
@@ -42,6 +43,7 @@ const config: ExpoConfig = {
         android: { manifestQueries: { intent: SOCIAL_APPS.map(toIntent) } },
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: environment.googleMapsApiKey }],
     ...(app.googleServices
       ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
       : []),

@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { DeviceStorage } from './deviceStorage';
+import { eventually } from './eventually';
 import { leaveLastRun } from './lastRun';
+
+/** Runs in the page. */
+function colorBehind(element: Element) {
+  for (let at: Element | null = element; at; at = at.parentElement) {
+    const { backgroundColor } = getComputedStyle(at);
+    if (!/rgba\(.*, 0\)|transparent/.test(backgroundColor)) return backgroundColor;
+  }
+  return 'none';
+}
 
 /** The app as a person meets it: by what can be read and pressed. */
 export class AppInBrowser {
@@ -26,30 +36,58 @@ export class AppInBrowser {
     return leaveLastRun(this.address, this.storage, email);
   }
 
+  /** Signs in on a new device. The confirmation mail is answered at once. */
+  async signIn(email: string, link = '') {
+    await fetch(`${this.address}/_test/devices/confirm`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email, always: true }),
+    });
+    await this.open(link);
+    await this.page.getByPlaceholder('Enter the email you used').fill(email);
+    await this.press('Login via email link');
+  }
+
+  /** Waits until the browser holds the app, which it takes along a moment after the start. */
+  keeps(text = '<html') {
+    return eventually(async () => {
+      const kept = await this.page.evaluate(async () => (await caches.match('/'))?.text());
+      assert.ok(kept?.includes(text));
+    });
+  }
+
+  /** Goes to another app for a moment. */
+  async comeBack() {
+    await this.page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  }
+
   async sees(text: string | RegExp) {
-    await this.page.getByText(text).first().waitFor();
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor();
   }
 
+  async seesLoginPage() {
+    await this.page.getByPlaceholder('Enter the email you used to register').waitFor();
+  }
+
+  /** Waits for a text that is on its way out. */
   async seesNo(text: string | RegExp) {
-    assert.equal(await this.page.getByText(text).filter({ visible: true }).count(), 0);
+    const shown = this.page.getByText(text).filter({ visible: true }).first();
+    await shown.waitFor({ state: 'detached' });
   }
 
-  async press(name: string | RegExp) {
-    await this.page.getByRole('button', { name }).first().click();
+  async press(name: string | RegExp, role: 'button' | 'tab' = 'button') {
+    await this.page.getByRole(role, { name }).first().click();
   }
 
-  /** The computed colour behind a text, as the person sees it. */
-  async colorBehind(text: string | RegExp) {
-    return this.page
-      .getByText(text)
-      .first()
-      .evaluate((element) => {
-        for (let at: Element | null = element; at; at = at.parentElement) {
-          const { backgroundColor } = getComputedStyle(at);
-          if (!/rgba\(.*, 0\)|transparent/.test(backgroundColor)) return backgroundColor;
-        }
-        return 'none';
-      });
+  /** The colour as the browser computes it: `rgb(255, 255, 255)`. */
+  async seesBehind(text: string | RegExp, color: string) {
+    const element = this.page.getByText(text).filter({ visible: true }).first();
+    await eventually(async () => assert.equal(await element.evaluate(colorBehind), color));
   }
 
   /** Where pictures are wanted, JOURNEY_PICTURES names the folder for them. */

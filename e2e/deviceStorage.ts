@@ -1,115 +1,96 @@
 import type { Page } from 'playwright-core';
+import { eventually } from './eventually';
 
 type Items = Record<string, string>;
+type Changes = Record<string, string | null>;
+type Table = { table: 'plain' | 'secure'; changes?: Record<string, unknown> };
+
+/** Runs in the page: changes a table of the app's database, and gives all that it holds then. */
+async function inTable({ table, changes = {} }: Table) {
+  const database = await new Promise<IDBDatabase>((resolve, reject) => {
+    const opening = indexedDB.open('attendee-app', 1);
+    opening.onupgradeneeded = () => {
+      opening.result.createObjectStore('plain');
+      opening.result.createObjectStore('secure');
+    };
+    opening.onerror = () => reject(opening.error);
+    opening.onsuccess = () => resolve(opening.result);
+  });
+  const entries = Object.entries(changes);
+  const transaction = database.transaction(table, entries.length > 0 ? 'readwrite' : 'readonly');
+  const items = transaction.objectStore(table);
+  for (const [name, value] of entries) {
+    if (value === null) items.delete(name);
+    else items.put(value, name);
+  }
+  const names = items.getAllKeys();
+  const values = items.getAll();
+  await new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+  database.close();
+  return Object.fromEntries(names.result.map((name, at) => [name, values.result[at]]));
+}
+
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+type Safe = Record<string, Sealed> & { 'device-key'?: CryptoKey };
+
+/** Runs in the page, which can use the browser's own key, though not read it. */
+async function sealAll({ safe, secrets }: { safe: Safe; secrets: Changes }) {
+  const algorithm = { name: 'AES-GCM', length: 256 };
+  const key =
+    safe['device-key'] ??
+    (await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']));
+  const sealed: Record<string, unknown> = { 'device-key': key };
+  for (const [name, value] of Object.entries(secrets)) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const text = new TextEncoder().encode(value ?? '');
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
+    sealed[name] = value === null ? null : { iv, data };
+  }
+  return sealed;
+}
+
+async function unseal({ safe, name }: { safe: Safe; name: string }) {
+  const { 'device-key': key, [name]: sealed } = safe;
+  if (!key || !sealed) return '';
+  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+  return new TextDecoder().decode(text);
+}
 
 /** What the app keeps in the browser, read and written beside the app. */
 export class DeviceStorage {
   constructor(private readonly page: Page) {}
 
-  async plain(): Promise<Items> {
-    return this.page.evaluate(
-      () =>
-        new Promise<Items>((resolve, reject) => {
-          const opening = indexedDB.open('attendee-app');
-          opening.onerror = () => reject(opening.error);
-          opening.onsuccess = () => {
-            const table = opening.result.transaction('plain').objectStore('plain');
-            const keys = table.getAllKeys();
-            const values = table.getAll();
-            values.onsuccess = () => {
-              opening.result.close();
-              resolve(Object.fromEntries(keys.result.map((key, at) => [key, values.result[at]])));
-            };
-          };
-        }),
-    );
+  plain(): Promise<Items> {
+    return this.page.evaluate(inTable, { table: 'plain' } as Table);
   }
 
   /** Writes items as they are; `null` removes one. */
-  async setPlain(items: Record<string, string | null>) {
-    await this.page.evaluate(
-      (entries) =>
-        new Promise<void>((resolve, reject) => {
-          const opening = indexedDB.open('attendee-app');
-          opening.onerror = () => reject(opening.error);
-          opening.onsuccess = () => {
-            const writing = opening.result.transaction('plain', 'readwrite');
-            for (const [key, value] of Object.entries(entries)) {
-              if (value === null) writing.objectStore('plain').delete(key);
-              else writing.objectStore('plain').put(value, key);
-            }
-            writing.oncomplete = () => {
-              opening.result.close();
-              resolve();
-            };
-          };
-        }),
-      items,
-    );
+  async setPlain(changes: Changes) {
+    await this.page.evaluate(inTable, { table: 'plain', changes } as Table);
   }
 
-  /** Puts secrets where the app looks for them, sealed with the browser's own key. */
-  async setSecrets(secrets: Items) {
-    await this.page.evaluate(async (items) => {
-      const database = await new Promise<IDBDatabase>((resolve, reject) => {
-        const opening = indexedDB.open('attendee-app', 1);
-        opening.onupgradeneeded = () => {
-          opening.result.createObjectStore('plain');
-          opening.result.createObjectStore('secure');
-        };
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () => resolve(opening.result);
-      });
-      const algorithm = { name: 'AES-GCM', length: 256 };
-      const key = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
-      const sealed: [string, object][] = [['device-key', key]];
-      for (const [name, value] of Object.entries(items)) {
-        const iv = crypto.getRandomValues(new Uint8Array(12));
-        const text = new TextEncoder().encode(value);
-        const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
-        sealed.push([name, { iv, data }]);
-      }
-      await new Promise<void>((resolve) => {
-        const writing = database.transaction('secure', 'readwrite');
-        for (const [name, value] of sealed) writing.objectStore('secure').put(value, name);
-        writing.oncomplete = () => resolve();
-      });
-      database.close();
-    }, secrets);
+  /** Empty when there is none. */
+  async secret(name: string) {
+    const safe = await this.page.evaluateHandle(inTable, { table: 'secure' } as Table);
+    return this.page.evaluate(unseal, { safe, name });
   }
 
-  /** A secret, opened with the browser's own key: the page can use it, though not read it. */
-  async secret(name: string): Promise<string> {
-    return this.page.evaluate(async (item) => {
-      const table = await new Promise<IDBObjectStore>((resolve, reject) => {
-        const opening = indexedDB.open('attendee-app');
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () =>
-          resolve(opening.result.transaction('secure').objectStore('secure'));
-      });
-      const read = (key: string) =>
-        new Promise<any>((resolve) => {
-          const request = table.get(key);
-          request.onsuccess = () => resolve(request.result);
-        });
-      const [key, sealed] = await Promise.all([read('device-key'), read(item)]);
-      if (!sealed) return '';
-      const text = await crypto.subtle.decrypt(
-        { name: 'AES-GCM', iv: sealed.iv },
-        key,
-        sealed.data,
-      );
-      return new TextDecoder().decode(text);
-    }, name);
+  /** Puts secrets where the app looks for them; `null` removes one. */
+  async setSecrets(secrets: Changes) {
+    const safe = await this.page.evaluateHandle(inTable, { table: 'secure' } as Table);
+    const changes = await this.page.evaluateHandle(sealAll, { safe, secrets });
+    await this.page.evaluate(inTable, { table: 'secure', changes } as const);
   }
 
   /** The plain items, once one of this name is among them. */
-  async waitFor(name: string): Promise<Items> {
-    for (let tries = 0; tries < 50; tries += 1) {
+  waitFor(name: string): Promise<Items> {
+    return eventually(async () => {
       const items = await this.plain();
-      if (items[name] !== undefined) return items;
-      await this.page.waitForTimeout(100);
-    }
-    throw new Error(`The app did not store ${name}`);
+      if (items[name] === undefined) throw new Error(`The app did not store ${name}`);
+      return items;
+    });
   }
 }

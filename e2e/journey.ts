@@ -2,24 +2,12 @@ import { after, before, test } from 'node:test';
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { type RunningPlatform, startPlatform } from '../server/startPlatform';
 import { AppInBrowser } from './appInBrowser';
-
-/** Chromium calls home in many ways; none of them is answered where tests run. */
-export const BROWSER_OPTIONS = {
-  executablePath: process.env.BROWSER_PATH,
-  args: [
-    '--disable-background-networking',
-    '--disable-component-update',
-    '--disable-sync',
-    '--no-first-run',
-    '--disable-quic',
-  ],
-};
-
-/** The size of a common phone. */
-export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true } as const;
+import { BROWSER_OPTIONS, PHONE } from './browser';
 
 type Options = {
   build?: 'general' | 'qrd-events';
+  /** A folder with a built app, in place of the one of `build`. */
+  folder?: string;
   colorScheme?: 'light' | 'dark';
   scale?: number;
 };
@@ -55,9 +43,9 @@ after(() => browser.close());
 
 /** A story of one person with a new phone and a world of their own. */
 export function journey(title: string, story: Story, options: Options = {}) {
-  const { build = 'general', colorScheme = 'light', scale } = options;
+  const { build = 'general', folder = folderOf[build], colorScheme = 'light', scale } = options;
   test(title, { timeout: 120_000 }, async () => {
-    const running = await startPlatform({ app: folderOf[build], scale });
+    const running = await startPlatform({ app: folder, scale });
     const context = await browser.newContext({ ...PHONE, colorScheme });
     // The compiler names inner functions with this helper, which the page doesn't have.
     await context.addInitScript('globalThis.__name = (named) => named');

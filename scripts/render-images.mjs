@@ -13,6 +13,14 @@ const pictures = {
   'splash-icon': { size: [1024, 1024] },
   favicon: { size: [48, 48] },
   error: { size: [256, 192], densities: [1, 2, 3] },
+  'event/HomeScreenCoverVesk': { size: [1100, 700] },
+  'event/meditate': { size: [256, 192], densities: [1, 2, 3] },
+  ...Object.fromEntries(
+    ['attendee1', 'attendee2', 'attendee3', 'male_a'].map((face) => [
+      `community/${face}`,
+      { size: [132, 132] },
+    ]),
+  ),
 };
 
 for (const [name, { size, densities = [1] }] of Object.entries(pictures)) {

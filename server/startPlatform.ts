@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import { createApp } from './app';
-import { createPlatform, type Scenario } from './platform';
+import { createPlatform, type Platform, type Scenario } from './platform';
 
 export type PlatformOptions = {
   /** 0 takes any free port. */
@@ -16,7 +16,13 @@ export type PlatformOptions = {
   scenario?: Scenario;
 };
 
-export type RunningPlatform = { address: string; port: number; close(): Promise<void> };
+export type RunningPlatform = {
+  address: string;
+  port: number;
+  /** All that it knows, the app's log among it: nothing that should be served. */
+  platform: Platform;
+  close(): Promise<void>;
+};
 
 /** Listens on this machine only. Fails when the port is taken or the app's folder has no app. */
 export async function startPlatform(options: PlatformOptions = {}): Promise<RunningPlatform> {
@@ -38,10 +44,11 @@ export async function startPlatform(options: PlatformOptions = {}): Promise<Runn
     await once(server, 'close');
   };
   try {
-    app = createApp(createPlatform({ address, scale, scenario }), appFolder);
+    const platform = createPlatform({ address, scale, scenario });
+    app = createApp(platform, appFolder);
+    return { address, port, platform, close };
   } catch (error) {
     await close();
     throw error;
   }
-  return { address, port, close };
 }

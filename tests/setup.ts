@@ -14,6 +14,8 @@ jest.mock('@/platform/productAnalytics', () => require('./platform/telemetry'));
 jest.mock('@/platform/monitoring', () => require('./platform/telemetry'));
 jest.mock('@/platform/eventCollector', () => require('./platform/telemetry'));
 jest.mock('@/platform/randomBytes', () => require('./platform/randomBytes'));
+jest.mock('@/platform/webView', () => require('./platform/webView'));
+jest.mock('@/platform/files', () => require('./platform/files'));
 jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => {}) }));
 jest.mock('@/platform/crashReporting', () => ({
   crashReporting: {

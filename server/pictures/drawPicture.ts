@@ -1,6 +1,7 @@
 import { dice } from '../world/tools/dice';
 import { drawBanner, drawLoginPage, groupArt } from './art/groups';
 import { drawPattern } from './art/patterns';
+import { drawStreets } from './art/streets';
 import { drawEventPicture } from './event';
 import { drawLogo } from './logo';
 import { drawPaper } from './paper';
@@ -15,6 +16,7 @@ const albums: [RegExp, (...parts: string[]) => Picture | undefined][] = [
   [/^sessions\/(\d+)\.svg$/, (id) => svg(1200, 600, drawPattern(1200, 600, dice(`session ${id}`)))],
   [/^partners\/(.+)\.svg$/, drawLogo],
   [/^papers\/(.+)\.pdf$/, drawPaper],
+  [/^maps\/([-\d.]+,[-\d.]+?)(-dark)?\.svg$/, drawMap],
 ];
 
 /** The picture at an address of the platform such as `/pictures/people/1001-w1.svg`. */
@@ -43,6 +45,10 @@ function drawGroupPicture(id: string, name: string): Picture | undefined {
     default:
       return undefined;
   }
+}
+
+function drawMap(place: string, dark?: string): Picture {
+  return svg(800, 440, drawStreets(place, Boolean(dark)));
 }
 
 /** Names of companies and talks come percent-encoded; one that is not stays as it is. */

@@ -54,7 +54,12 @@ function searchVenuePeople(world: World, event: EventWorld, search: VenueSearch)
   const ids = wanted('USER_PROFILE_ID', 'EQ');
   if (ids.length) return ids.flatMap((id) => profileOf(world.people[Number(id)]));
   const [email] = wanted('EMAIL', 'EQ');
-  if (email) return profileOf(world.people[world.logins[String(email).toLowerCase()]?.personId]);
+  if (email) {
+    const address = String(email).toLowerCase();
+    return profileOf(
+      Object.values(world.people).find(({ account }) => account.emails.includes(address)),
+    );
+  }
 
   const [text] = wanted('COMMUNITY_MULTI_MATCH', 'MULTI_MATCH');
   const excluded = wanted('USER_PROFILE_ID', 'EXCLUDE').map(Number);

@@ -19,6 +19,24 @@ const tell = html`
   </script>
 `;
 
+/** The app hands over its colours before the page is there, and again when they change. */
+const branding = html`
+  <script>
+    const takeOver = (look) => {
+      const { style } = document.documentElement;
+      style.colorScheme = look.isDarkMode ? 'dark' : 'light';
+      style.setProperty('--page', look.backgroundSkinColor);
+      style.setProperty('--card', look.backgroundCardsColor);
+      style.setProperty('--text', look.mainTitleColor);
+      style.setProperty('--soft', look.mainTextColor);
+      style.setProperty('--main', look.mainColor);
+      style.setProperty('--on-main', look.buttonTextColor);
+    };
+    if (window.brandingConfiguration) takeOver(window.brandingConfiguration);
+    document.addEventListener('brandingConfigurationChanged', ({ detail }) => takeOver(detail));
+  </script>
+`;
+
 /** Pages that the app opens. */
 export const pages: Routes = {
   'GET /end-user-terms-of-service': legal(
@@ -38,6 +56,20 @@ export const pages: Routes = {
         <h2>${event.name}</h2>
         <p class="soft">${event.venue.displayAddress || event.location}</p>
         <article>${event.description}</article>
+      `,
+    ),
+  ),
+
+  /** An organiser's own page, as a tab of the event shows it. */
+  'GET /events/:event/floor-plan': open(({ world, event: { event } }) =>
+    page(
+      'Floor Plan',
+      html`
+        <h1>Find your way</h1>
+        <p class="soft">${event.venue.name}</p>
+        <a href="${world.address}/pictures/events/${event.id}/map.svg">
+          <img class="wide" src="${world.address}/pictures/events/${event.id}/map.svg" alt="Floor plan" />
+        </a>
       `,
     ),
   ),
@@ -69,23 +101,40 @@ export const pages: Routes = {
     return page(
       'Timeline',
       html`
+        ${branding} ${tell}
         <h1>People you met</h1>
-        ${tell}
         ${met.map(
-          ({ firstName, lastName, company, primaryEmail }) => html`
-            <article>
+          ({ firstName, lastName, company, primaryEmail, photoUrl }) => html`
+            <article
+              data-first-name="${firstName}"
+              data-last-name="${lastName}"
+              data-email="${primaryEmail}"
+              data-image="${photoUrl}"
+            >
               <strong>${firstName} ${lastName}</strong>
               <p class="soft">${company}</p>
               <button
                 class="button"
-                data-email="${primaryEmail}"
-                onclick="tell({ eventType: 'chatClicked', accountEmail: this.dataset.email })"
+                onclick="tell({ eventType: 'chatClicked', accountEmail: this.parentElement.dataset.email })"
               >
                 Chat
+              </button>
+              <button
+                class="button"
+                onclick="tell({ eventType: 'exportContactClicked', ...this.parentElement.dataset })"
+              >
+                Save contact
               </button>
             </article>
           `,
         )}
+        <article>
+          <strong>Your badge</strong>
+          <p class="soft">To print, should you lose the one around your neck.</p>
+          <button class="button" onclick="tell('${world.address}/pictures/papers/Badge.pdf')">
+            Share badge
+          </button>
+        </article>
       `,
     );
   }),

@@ -12,6 +12,11 @@ export function recordOf({ data }: AxiosResponse): Fields {
   return data;
 }
 
+export function listOf({ data }: AxiosResponse): unknown[] {
+  if (!Array.isArray(data)) throw new Error('The answer is no list');
+  return data;
+}
+
 /** The same answer, with its data checked and tidied. */
 export const withData = <Data>(answer: AxiosResponse, data: Data): AxiosResponse<Data> => ({
   ...answer,

@@ -4,6 +4,7 @@ jest.mock('@/foundation/configuration/appConfig', () => ({
   ...jest.requireActual('@/foundation/configuration/appConfig'),
   DEVELOPMENT_MODE: true,
 }));
+jest.mock('@/api/addLogger', () => ({ addLogger: jest.fn() }));
 
 test("a developer's stored hosts take the place of the built-in ones", async () => {
   const hosts = {

@@ -1,6 +1,8 @@
 import axios from 'axios';
+import { addLogger } from '@/api/addLogger';
 import { loggerInstance } from '@/foundation/clientLog';
 import { AppConfig, addressOf, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
+import { CHOSEN_HOSTS, type ServerHosts } from '@/foundation/configuration/serverHosts';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { asyncStorageSafeGet } from '@/foundation/storage/safeStorage';
 
@@ -42,6 +44,16 @@ export const loginInstance = axios.create({
   auth: { username: WhiteLabelConfig.clientId, password: WhiteLabelConfig.clientSecret },
 });
 
+for (const client of [
+  instance,
+  verificationInstance,
+  eventsInstance,
+  nonAuthenticatedInstance,
+  loginInstance,
+]) {
+  addLogger(client);
+}
+
 /** Headers of the file-transfer client. They carry whichever bearer was set last. */
 export const uploadHeaders: Record<string, string> = {
   Accept: 'application/json',
@@ -70,16 +82,11 @@ export function forgetBearers() {
   eventsInstance.defaults.headers.Authorization = bearer(AppConfig.eventsServiceToken);
 }
 
-/** A developer's choice of hosts, without scheme. */
-export type ServerHosts = Partial<
-  Record<'serverName' | 'accounts' | 'eventsUrl' | 'timelineUrl', string>
->;
-
 export function updateServerInstances({
   serverName = AppConfig.serverName,
   accounts,
   eventsUrl,
-}: ServerHosts) {
+}: Partial<ServerHosts>) {
   const api = addressOf(serverName);
   for (const { defaults } of [instance, nonAuthenticatedInstance]) defaults.baseURL = api;
   for (const { defaults } of [verificationInstance, loginInstance]) {
@@ -89,7 +96,12 @@ export function updateServerInstances({
   if (accounts) loggerInstance.defaults.baseURL = addressOf(accounts);
 }
 
-export function updateConfig({ serverName, accounts, eventsUrl, timelineUrl }: ServerHosts) {
+export function updateConfig({
+  serverName,
+  accounts,
+  eventsUrl,
+  timelineUrl,
+}: Partial<ServerHosts>) {
   if (serverName) AppConfig.serverName = serverName;
   if (accounts) AppConfig.accounts = addressOf(accounts);
   if (eventsUrl) AppConfig.eventsUrl = addressOf(eventsUrl);
@@ -97,7 +109,7 @@ export function updateConfig({ serverName, accounts, eventsUrl, timelineUrl }: S
 }
 
 async function takeStoredHosts() {
-  const hosts = (await asyncStorageSafeGet('config')) as ServerHosts | null | undefined;
+  const hosts = (await asyncStorageSafeGet(CHOSEN_HOSTS)) as Partial<ServerHosts> | null;
   if (!hosts) return;
   updateServerInstances(hosts);
   updateConfig(hosts);

@@ -64,6 +64,12 @@ export const getEventGroupTokensFromStorage = (
 export const getCurrentEventGroupId = (): Promise<string | undefined> =>
   reporting(reportStorage, () => readCredentialItem(AppConfig.currentEventGroup));
 
+/** The login to the current event group, if there is one. */
+export async function getCurrentLogin() {
+  const eventGroupId = await getCurrentEventGroupId();
+  return eventGroupId ? getEventGroupTokensFromStorage(eventGroupId) : undefined;
+}
+
 export const setCurrentEventGroupId = (eventGroupId?: GroupId | null): Promise<true> =>
   reporting(
     (error) => onError({ error }),

@@ -1,12 +1,10 @@
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+
 type Failure = {
   /** Of an answer that the file-transfer client gave and somebody threw. */
   status?: number;
-  code?: string;
-  message?: string;
   response?: { status: number };
 };
-
-const TIME_OUTS = ['ECONNABORTED', 'ETIMEDOUT'];
 
 const asFailure = (thrown: unknown): Failure =>
   typeof thrown === 'object' && thrown !== null ? thrown : {};
@@ -20,15 +18,8 @@ export function shouldRefreshAccessToken(thrown: unknown) {
 }
 
 /** A second try may do better. */
-export function shouldApplyRetry(thrown: unknown) {
-  const { code = '', message } = asFailure(thrown);
-  return (
-    shouldRefreshAccessToken(thrown) ||
-    statusOf(thrown) === 500 ||
-    TIME_OUTS.includes(code) ||
-    message === 'Network Error'
-  );
-}
+export const shouldApplyRetry = (thrown: unknown) =>
+  shouldRefreshAccessToken(thrown) || statusOf(thrown) === 500 || isConnectionFailure(thrown);
 
 /** Asks again, once and at once, when that may help. `explain` may turn a final first failure. */
 export async function withOneRepeat<Answer>(

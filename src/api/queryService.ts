@@ -1,4 +1,4 @@
-import { fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { axiosAuthenticatedBaseQuery } from '@/api/axiosAuthenticatedBaseQuery';
 import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
 import { isStateRestored } from '@/foundation/store/restoredState';
 
@@ -17,9 +17,9 @@ function extractRehydrationInfo(
   return { queries, provided, mutations: {} } as any;
 }
 
-/** What all cached services have in common. They have no requests yet, so no way to send one. */
+/** What all cached services have in common. */
 export const queryService = {
-  baseQuery: fakeBaseQuery(),
+  baseQuery: axiosAuthenticatedBaseQuery(),
   keepUnusedDataFor: KEEP_UNUSED_DATA_FOR,
   extractRehydrationInfo,
 };

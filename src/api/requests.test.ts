@@ -1,13 +1,7 @@
 import { localPlatform } from 'tests/localPlatform';
-import { forgetBearers, updateConnectionInstance, verificationInstance } from '@/api/clients';
-import {
-  addToEventGroupLoginCreds,
-  deleteCredentials,
-  getEventGroupTokensFromStorage,
-  saveVerificationTokens,
-  setCurrentEmail,
-  setCurrentEventGroupId,
-} from '@/api/credentials';
+import { PROFILE, signedIn, TOKENS } from 'tests/signedIn';
+import { forgetBearers, verificationInstance } from '@/api/clients';
+import { deleteCredentials, getEventGroupTokensFromStorage } from '@/api/credentials';
 import {
   agendaRequest,
   ajaxRequest,
@@ -15,26 +9,8 @@ import {
   callWithRefreshVerificationTokenWrapper,
 } from '@/api/requests';
 
-const ANNA = 'anna@example.com';
-const PROFILE = '/api/v2/userProfile';
-const TOKENS = `${PROFILE}/oauth/token`;
-
 const platform = localPlatform();
-
-beforeEach(async () => {
-  const { device, group } = await platform.signIn(ANNA);
-  await saveVerificationTokens(device, ANNA);
-  await setCurrentEmail(ANNA);
-  await addToEventGroupLoginCreds(group, ANNA, null, 7);
-  await setCurrentEventGroupId(7);
-  updateConnectionInstance(group.access_token);
-  await platform.lever('DELETE /_test/calls');
-});
-
-const countOf = async (method: string, path: string) =>
-  (await platform.lever(`GET /_test/calls?method=${method}&path=${encodeURIComponent(path)}`)).body
-    .count;
-const countRefreshes = () => countOf('POST', `${TOKENS}?grant_type=refresh_token`);
+const { countOf, countRefreshes } = signedIn(platform);
 
 const outcomeOf = (call: Promise<{ status: number } | null>) =>
   call.then(
@@ -59,6 +35,8 @@ describe('one call in the name of the person', () => {
     { meets: { cut: true }, refreshes: 0, calls: 2, ends: 200 },
     { meets: { hang: true }, refreshes: 0, calls: 2, ends: 200 },
     { meets: { status: 500, times: 2 }, refreshes: 0, calls: 2, ends: 500 },
+    // Both at once: the repeat of a lost call meets an expired token.
+    { expired: true, meets: { cut: true }, refreshes: 1, calls: 3, ends: 200 },
     { meets: { status: 400 }, refreshes: 0, calls: 1, ends: 400 },
     { meets: { status: 404 }, refreshes: 0, calls: 1, ends: 404 },
     { meets: { status: 503 }, refreshes: 0, calls: 1, ends: 503 },
@@ -67,9 +45,10 @@ describe('one call in the name of the person', () => {
     { once: true, meets: { status: 500 }, refreshes: 0, calls: 1, ends: 500 },
     { once: true, meets: { hang: true }, refreshes: 0, calls: 1, ends: 'ECONNABORTED' },
   ];
-  test.each(cases.map((row) => ({ once: false, ...row })))(
-    'that meets $meets, once: $once',
-    async ({ once, meets, refreshes, calls, ends }) => {
+  test.each(cases.map((row) => ({ once: false, expired: false, ...row })))(
+    'that meets $meets, once: $once, expired: $expired',
+    async ({ once, expired, meets, refreshes, calls, ends }) => {
+      if (expired) await platform.lever('POST /_test/tokens/expire', { kind: 'group' });
       await platform.lever('POST /_test/rules', { path: PROFILE, times: 1, ...meets });
       const call = ajaxRequest({ method: 'get', url: PROFILE, timeout: 500, once });
       expect(await outcomeOf(call)).toBe(ends);
@@ -89,18 +68,32 @@ test('a first answer counts whatever its success status, a repeated one with 200
   );
 });
 
+const hotelPage = { status: 200, body: '<html>Welcome to the hotel' };
+
+test.each([{ answer: hotelPage }, { answer: { cut: true } }])(
+  'a refresh that is answered with $answer first is asked for again',
+  async ({ answer }) => {
+    await platform.lever('POST /_test/tokens/expire', { kind: 'group' });
+    await platform.lever('POST /_test/rules', { path: TOKENS, times: 1, ...answer });
+    expect(await outcomeOf(ajaxRequest({ method: 'get', url: PROFILE }))).toBe(200);
+  },
+);
+
 test.each([
-  { answer: { status: 200, body: '<html>Welcome to the hotel' } },
+  { answer: hotelPage },
   { answer: { status: 200, body: '' } },
   { answer: { cut: true } },
   { answer: { status: 400, body: { error: 'invalid_grant' } } },
-])('a refresh answered with $answer leaves the stored login as it was', async ({ answer }) => {
-  const before = await getEventGroupTokensFromStorage(7);
-  await platform.lever('POST /_test/tokens/expire', { kind: 'group' });
-  await platform.lever('POST /_test/rules', { path: TOKENS, ...answer });
-  expect(await outcomeOf(ajaxRequest({ method: 'get', url: PROFILE }))).toBe(401);
-  expect(await getEventGroupTokensFromStorage(7)).toEqual(before);
-});
+])(
+  'a refresh always answered with $answer leaves the stored login as it was',
+  async ({ answer }) => {
+    const before = await getEventGroupTokensFromStorage(7);
+    await platform.lever('POST /_test/tokens/expire', { kind: 'group' });
+    await platform.lever('POST /_test/rules', { path: TOKENS, ...answer });
+    expect(await outcomeOf(ajaxRequest({ method: 'get', url: PROFILE }))).toBe(401);
+    expect(await getEventGroupTokensFromStorage(7)).toEqual(before);
+  },
+);
 
 test('a refresh that outlasts the login does not bring it back', async () => {
   await platform.lever('POST /_test/tokens/expire', { kind: 'group' });

@@ -33,20 +33,30 @@ const isOutdated = (failure: unknown) =>
   isAxiosError(failure) &&
   failure.config?.headers.Authorization !== instance.defaults.headers.Authorization;
 
+type Chances = { renew: boolean; repeat: boolean };
+
+/** Once after a refused token and once after a lost answer: in a full hall a call can meet both. */
+async function attempt<Answer extends { status: number }>(
+  request: () => Promise<Answer>,
+  chances: Chances,
+): Promise<Answer> {
+  try {
+    return await request();
+  } catch (failure) {
+    const way = shouldRefreshAccessToken(failure) ? 'renew' : 'repeat';
+    if (!chances[way] || !shouldApplyRetry(failure)) throw failure;
+    if (way === 'renew' && !isOutdated(failure)) await refreshTokenRequest();
+    return accept(await attempt(request, { ...chances, [way]: false }));
+  }
+}
+
 /** Makes a call in the name of the person in the event group, with a new token if need be. */
 export async function callWithRefreshTokenWrapper<Answer extends { status: number }>(
   request: () => Promise<Answer>,
   { once = false }: Options = {},
 ): Promise<Answer> {
   if (!request) throw new Error('Missing ajaxRequest');
-  try {
-    return await request();
-  } catch (failure) {
-    const wasRefused = shouldRefreshAccessToken(failure);
-    if (!wasRefused && (once || !shouldApplyRetry(failure))) throw failure;
-    if (wasRefused && !isOutdated(failure)) await refreshTokenRequest();
-  }
-  return accept(await request());
+  return attempt(request, { renew: true, repeat: !once });
 }
 
 /**

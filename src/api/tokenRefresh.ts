@@ -3,8 +3,7 @@ import { readTokens } from '@/api/answers';
 import { updateConnectionInstance, updateVerificationConnectionInstance } from '@/api/clients';
 import {
   addToEventGroupLoginCreds,
-  getCurrentEventGroupId,
-  getEventGroupTokensFromStorage,
+  getCurrentLogin,
   getVerificationTokensByEmailFromStorage,
   saveVerificationTokens,
 } from '@/api/credentials';
@@ -17,25 +16,21 @@ import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 async function renew(refresh_token: string) {
   const ask = () => requestTokens({ grant_type: 'refresh_token', refresh_token });
   try {
-    return await ask();
+    const answer = await ask();
+    if (readTokens(answer.data)) return answer;
   } catch (failure) {
     if (!shouldApplyRetry(failure)) return null;
-    return ask();
   }
-}
-
-async function currentLogin() {
-  const groupId = await getCurrentEventGroupId();
-  return groupId ? getEventGroupTokensFromStorage(groupId) : undefined;
+  return ask(); // the answer was lost, or made no sense, such as a hotel's sign-in page
 }
 
 async function refreshGroupLogin() {
-  const login = await currentLogin();
+  const login = await getCurrentLogin();
   if (!login?.refresh_token) return null;
   const answer = await renew(login.refresh_token);
   const tokens = readTokens(answer?.data);
   // Whoever signed out or changed the group meanwhile must not get the old login back.
-  const isCurrent = (await currentLogin())?.refresh_token === login.refresh_token;
+  const isCurrent = (await getCurrentLogin())?.refresh_token === login.refresh_token;
   if (tokens && isCurrent) {
     updateConnectionInstance(tokens.access_token);
     const renewed = { ...login, ...tokens };

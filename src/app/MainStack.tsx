@@ -13,7 +13,8 @@ import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
-import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
+import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -43,12 +44,10 @@ const Stack = createNativeStackNavigator();
 const BackToPreviousStack = (props: {
   navigation: RootNavigation;
   name: 'close-line-vesk' | 'arrow-left-line-vesk';
-  buttonTextColor?: string;
 }) => (
   <TertiaryButtonVesk
     name={props.name}
     marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-    buttonTextColor={props.buttonTextColor}
     onPress={() => goBackToPreviousStack(props.navigation)}
   />
 );
@@ -57,9 +56,7 @@ const BackToPreviousStack = (props: {
 export function MainStack() {
   const { colors } = useTheme();
   const hasCachedEvent = useHasCachedEvent();
-  const { isWL } = WhiteLabelConfig;
-  const background = isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
-  const buttonColor = isWL ? colors.mainTextColor : TARVOMAIN_TITLE_COLOR_CURRENT;
+  const background = WhiteLabelConfig.isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
   const themed = {
     headerStyle: { backgroundColor: colors.backgroundSkinColor },
     contentStyle: { backgroundColor: colors.backgroundSkinColor },
@@ -82,28 +79,21 @@ export function MainStack() {
           component={MyEvents}
           options={({ navigation }) => ({
             header: (header) => (
-              <CustomHeader
-                {...header}
-                safeArea={false}
-                headerTitle={() => (
-                  <HeaderTitleVesk
-                    headerText={eventGroupStrings.myEvents}
-                    useDefaultColor={!isWL}
-                  />
-                )}
-                headerLeft={() =>
-                  hasCachedEvent ? (
-                    <BackToPreviousStack
-                      navigation={navigation}
-                      name="close-line-vesk"
-                      buttonTextColor={buttonColor}
-                    />
-                  ) : (
-                    <HeaderLeft navigation={navigation} isAppLevelLogin />
-                  )
-                }
-                headerRight={() => <SearchEventsButton useDefaultColor />}
-              />
+              <AppLevelTheme>
+                <CustomHeader
+                  {...header}
+                  safeArea={false}
+                  headerTitle={() => <HeaderTitleVesk headerText={eventGroupStrings.myEvents} />}
+                  headerLeft={() =>
+                    hasCachedEvent ? (
+                      <BackToPreviousStack navigation={navigation} name="close-line-vesk" />
+                    ) : (
+                      <HeaderLeft navigation={navigation} isAppLevelLogin />
+                    )
+                  }
+                  headerRight={() => <SearchEventsButton />}
+                />
+              </AppLevelTheme>
             ),
           })}
         />

@@ -1,37 +1,30 @@
 import {
-  type InitialState,
   type NavigationAction,
   NavigationContainer,
   type NavigationState,
+  useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { SideMenuDrawer } from '@/app/SideMenuDrawer';
+import { saveNavigation } from '@/app/savedNavigation';
+import { getOutcome } from '@/app/startUp';
 import { LoadingPage } from '@/app/startup/LoadingPage';
-import { AppConfig } from '@/foundation/configuration/appConfig';
-import { PERSISTENCE_KEY } from '@/foundation/constants';
+import { lazyPiece } from '@/components/lazyScreen';
+import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { geFocusedRouteNameFromNavigationState } from '@/foundation/navigation/focusedRoute';
-import { plainStore } from '@/foundation/storage/plainStore';
 import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { safeStringify } from '@/foundation/utilities/json';
 import { NewMeetingFromChat } from '@/meetings/components/NewMeetingFromChat';
-import { links } from '@/platform/links';
 import { SheetsRoot } from '@/platform/sheets';
 
-type Place = { currentScreen?: string; currentDrawerRouteName: string };
+const ApiCallTracing = lazyPiece(
+  async () => (await import('@/components/developer/ApiCallTracing')).ApiCallTracing,
+);
 
-/** Where the person was, unless a link tells the app where to go. */
-async function readSavedState(): Promise<InitialState | undefined> {
-  try {
-    if (await links.getInitialLink()) return undefined;
-    const saved = await plainStore.getItem(PERSISTENCE_KEY);
-    return saved ? JSON.parse(saved) : undefined;
-  } catch {
-    return undefined; // not readable: the app starts on its first screen
-  }
-}
+type Place = { currentScreen?: string; currentDrawerRouteName: string };
 
 const placeOf = (state: NavigationState): Place => ({
   currentDrawerRouteName: state.routes[state.index].name,
@@ -48,17 +41,12 @@ function reportUnhandled({ type, payload }: NavigationAction) {
 
 export function Router() {
   const dispatch = useDispatch();
-  const [start, setStart] = useState<{ state?: InitialState }>();
+  const container = useNavigationContainerRef();
   const reported = useRef<Place>({ currentScreen: '', currentDrawerRouteName: '' });
-
-  useEffect(() => {
-    readSavedState().then((state) => setStart({ state }));
-  }, []);
 
   function onStateChange(state: NavigationState | undefined) {
     if (!state) return;
-    // The next change writes again, so a failed write needs no word.
-    plainStore.setItem(PERSISTENCE_KEY, JSON.stringify(state)).catch(() => {});
+    saveNavigation(state);
     const place = placeOf(state);
     const { currentScreen, currentDrawerRouteName } = reported.current;
     if (
@@ -70,18 +58,20 @@ export function Router() {
     }
   }
 
-  if (!start) return null;
   return (
     <NavigationContainer
-      initialState={start.state}
+      ref={container}
+      initialState={getOutcome()?.navigation}
       navigationInChildEnabled
       documentTitle={{ formatter: () => AppConfig.appName }}
+      onReady={() => onStateChange(container.getRootState())}
       onStateChange={onStateChange}
       onUnhandledAction={reportUnhandled}
     >
       <SheetsRoot>
         <NewMeetingFromChat />
         <SideMenuDrawer />
+        {DEVELOPMENT_MODE ? <ApiCallTracing /> : null}
       </SheetsRoot>
       <LoadingPage />
     </NavigationContainer>

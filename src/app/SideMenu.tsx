@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuFooter } from '@/app/sideMenu/MenuFooter';
@@ -37,7 +38,7 @@ const TOP = IS_IOS
 type Props = { navigation: RootNavigation & { closeDrawer(): void } };
 
 /** What slides in from the left over every screen. */
-export function SideMenu({ navigation }: Props) {
+export const SideMenu = memo(function SideMenu({ navigation }: Props) {
   const { colors } = useTheme();
   const insets = useSafeAreaInsets();
   const eventId = useEventId();
@@ -65,7 +66,10 @@ export function SideMenu({ navigation }: Props) {
       style={{ backgroundColor: colors.backgroundSkinColor }}
       contentContainerStyle={[
         styles.menu,
-        { paddingTop: TOP, paddingBottom: Math.max(32, insets.bottom + (IS_IOS ? 0 : 8)) },
+        {
+          paddingTop: appName ? TOP : TOP + VERTICAL_MARGIN_CURRENT,
+          paddingBottom: Math.max(32, insets.bottom + (IS_IOS ? 0 : 8)),
+        },
       ]}
     >
       <View>
@@ -110,7 +114,7 @@ export function SideMenu({ navigation }: Props) {
       <MenuFooter person={person} navigation={navigation} openSettings={() => open('Settings')} />
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   menu: {

@@ -1,4 +1,5 @@
 import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { EventMain } from '@/app/eventStack/EventMain';
 import { MainStack } from '@/app/MainStack';
 import { SideMenu } from '@/app/SideMenu';
@@ -13,6 +14,19 @@ import { DrawerPane } from '@/platform/drawerPane';
 
 const Drawer = createDrawerNavigator();
 
+/** Milliseconds in which a start has the device for its first screen. */
+const FIRST_SCREEN = 1000;
+
+/** Nobody sees the menu while it is closed: it is drawn when it opens, or after the first screen. */
+function MenuPane({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDrawn(true), FIRST_SCREEN);
+    return () => clearTimeout(timer);
+  }, []);
+  return <DrawerPane isOpen={isOpen}>{isDrawn || isOpen ? children : null}</DrawerPane>;
+}
+
 /** The app's four top-level stacks, with the side menu over them. */
 export function SideMenuDrawer() {
   const { colors } = useTheme();
@@ -22,9 +36,9 @@ export function SideMenuDrawer() {
   return (
     <Drawer.Navigator
       drawerContent={({ navigation, state }) => (
-        <DrawerPane isOpen={getDrawerStatusFromState(state) === 'open'}>
+        <MenuPane isOpen={getDrawerStatusFromState(state) === 'open'}>
           <SideMenu navigation={navigation} />
-        </DrawerPane>
+        </MenuPane>
       )}
       backBehavior="history"
       screenOptions={{
@@ -36,7 +50,11 @@ export function SideMenuDrawer() {
         sceneStyle: { backgroundColor: colors.backgroundSkinColor },
       }}
     >
-      <Drawer.Screen name={STACKS_NAMES.login} component={LoginStack} />
+      <Drawer.Screen
+        name={STACKS_NAMES.login}
+        component={LoginStack}
+        options={{ popToTopOnBlur: true }} // nobody who is in comes back to the middle of a sign-in
+      />
       <Drawer.Screen name={STACKS_NAMES.events} component={MainStack} />
       {eventId ? (
         <Drawer.Screen name={STACKS_NAMES.meetingsSettings} component={MeetingsSettingsStack} />

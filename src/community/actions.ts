@@ -1,3 +1,167 @@
+import { searchEventPeople, showInEventPeople } from '@/api/endpoints/community';
+import {
+  getUserNetworkingAttributes,
+  getUserNetworkingProfile,
+  getUserProfile,
+  getUserSettings,
+  getVenueUserProfile,
+} from '@/api/endpoints/profiles';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import { profileService } from '@/community/services/profileService';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
+import type { AccountProfile } from '@/community/types';
+import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
+import { LAST_VISIBLE_TAB_INDEX } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction } from '@/foundation/store/types';
+import { eventStrings } from '@/foundation/texts';
 
 export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
+
+// Each of these fetches a part of the person's profile into the store. None of them fails.
+
+export const getUserProfileData = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  dispatch({ type: types.USER_PPROFILE_LOADING });
+  try {
+    const { data } = await getUserProfile();
+    dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
+  } catch (error) {
+    onError({ error });
+    dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
+  }
+};
+
+export const getProfileSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  try {
+    const payload = await getUserSettings();
+    dispatch({ type: types.UPDATE_PROFILE_SETTINGS_ONLINE, payload });
+  } catch (error) {
+    onError({ error });
+  }
+};
+
+export const getVenueUserProfileDetails =
+  (eventId: number): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.USER_PPROFILE_LOADING });
+    try {
+      const data = await getVenueUserProfile(eventId);
+      dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
+    } catch (error) {
+      onError({ error });
+    }
+    dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
+  };
+
+export const getUserNetworkingProfileAction =
+  (eventId: number): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
+    try {
+      const [profile, attributes] = await Promise.all([
+        getUserNetworkingProfile(eventId),
+        getUserNetworkingAttributes(eventId),
+      ]);
+      dispatch({ type: types.GET_USER_NETWORKING_PROFILE, profile, attributes });
+    } catch (error) {
+      onError({ error });
+    }
+    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
+  };
+
+// The profile editor's form
+
+export const resetEditProfileForm = () => ({ type: types.RESET_FORM });
+
+export const autoFillEditProfileForm = (profile: AccountProfile) => ({
+  type: types.AUTO_FILL_FORM,
+  payload: profile,
+});
+
+// The community of the event
+
+/** Finds out whether the person has joined it, and who else has. */
+export const checkInCommunity = (payload: {
+  userId: number;
+  eventId: number;
+  /** Everybody sees its members. */
+  isPublic: boolean;
+}) => ({ type: types.EVENT_CHECK_IN_COMMUNITY, payload });
+
+/** A public community takes people in without a code. */
+export const joinCommunity = (payload: { code: string; userId?: number; eventId: number }) => ({
+  type: types.EVENT_JOIN_COMMUNITY,
+  payload,
+});
+
+export const fetchWhoViewedMyProfile = () => ({
+  type: types.EVENT_COMMUNITY_FETCH_BY_FILTER,
+  relation: 'view',
+  count: ATTENDEES_HWO_VIEWED_FETCH_COUNT,
+  isWhoViewedCard: true,
+});
+
+/** Fetches a page of the event's people directory. */
+export const searchEventAttendees =
+  ({ eventId, page }: { eventId: number; page: number }): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { id: ownId } = getState().userProfile.person;
+    try {
+      const search = { page, size: ATTENDEES_FETCH_COUNT, ownId };
+      dispatch({ type: types.PEOPLE_FETCHED, payload: await searchEventPeople(eventId, search) });
+    } catch (error) {
+      onError({ error });
+    }
+  };
+
+/** Shows the person in the event's people directory, or takes them out of it. */
+export const togglePeople =
+  ({ eventId, isHidden }: { eventId: number; isHidden: boolean }): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.EVENT_JOIN_PEOPLE_COMMUNITY_START });
+    const end = (isOut: boolean) =>
+      dispatch({
+        type: isOut
+          ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE
+          : types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE,
+      });
+    try {
+      await showInEventPeople(eventId, isHidden);
+      end(isHidden);
+    } catch (error) {
+      onError({ error });
+      end(!isHidden);
+    }
+  };
+
+/** Opens the event's community tab, where it has one. */
+export function navigateToCommunity(
+  navigation: Pick<RootNavigation, 'navigate'>,
+  { name, index }: { name?: string; index?: number | null },
+  currentMoreTabRoute: string,
+) {
+  if (!index) return;
+  const isOpenInMore = index >= LAST_VISIBLE_TAB_INDEX && currentMoreTabRoute === name;
+  navigation.navigate(isOpenInMore ? eventStrings.more : `${name}Tab`);
+}
+
+/**
+ * Fetches what the pages about people show first, whichever of them the event has. Nobody waits for
+ * it.
+ */
+export const loadPeople =
+  (community: { userId: number; eventId: number; isPublic: boolean }): AsyncAction =>
+  (dispatch) => {
+    const { eventId } = community;
+    const anew = { forceRefetch: true, subscribe: false };
+    const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
+    const { getProfile, getAttributes } = profileService.endpoints;
+    dispatch(getVenueUserProfileDetails(eventId));
+    dispatch(getUserNetworkingProfileAction(eventId));
+    dispatch(getJoinCommunityPeople.initiate({ eventId }, anew));
+    dispatch(getProfile.initiate({ eventId }, anew));
+    dispatch(getAttributes.initiate({ eventId }, anew));
+    dispatch(checkInCommunity(community));
+  };

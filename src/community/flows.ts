@@ -1,17 +1,70 @@
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 import {
-  EVENT_CHECK_IN_COMMUNITY_ERROR,
-  EVENT_JOIN_COMMUNITY_ERROR,
-  GET_COMMUNITY_ATTENDEES_OFFLINE,
-} from '@/foundation/store/actionTypes';
+  getCommunityMembers,
+  hasJoinedCommunity,
+  joinEventCommunity,
+} from '@/api/endpoints/community';
+import type { checkInCommunity, fetchWhoViewedMyProfile, joinCommunity } from '@/community/actions';
+import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
+import * as types from '@/foundation/store/actionTypes';
+import type { RootState } from '@/foundation/store/types';
+import { waitFor } from '@/foundation/store/waitFor';
 
-/** No community answers yet, so each of its commands ends as one that failed. */
-const endingWith = (type: string) =>
-  function* () {
-    yield put({ type });
-  };
+/** Fetches whether the person has joined, and the first members where they may be seen. */
+export function* checkInCommunityFlow({
+  payload: { eventId, isPublic },
+}: ReturnType<typeof checkInCommunity>): Generator<unknown, void> {
+  yield put({ type: types.EVENT_CHECK_IN_COMMUNITY_START });
+  try {
+    const joined = yield* waitFor(hasJoinedCommunity, eventId);
+    yield put({ type: types.EVENT_CHECK_IN_COMMUNITY_ONLINE, payload: joined });
+    if (!joined && !isPublic) return;
+    const data = yield* waitFor(getCommunityMembers, eventId, { count: ATTENDEES_FETCH_COUNT });
+    yield put({ type: types.GET_COMMUNITY_ATTENDEES_ONLINE, payload: { data } });
+  } catch (error) {
+    onError({ error });
+    yield put({ type: types.GET_COMMUNITY_ATTENDEES_OFFLINE });
+  }
+}
 
-export const getCommunityMembersByFilter = endingWith(GET_COMMUNITY_ATTENDEES_OFFLINE);
-export const fetchCommunityMembers = endingWith(GET_COMMUNITY_ATTENDEES_OFFLINE);
-export const checkInCommunity = endingWith(EVENT_CHECK_IN_COMMUNITY_ERROR);
-export const joinCommunity = endingWith(EVENT_JOIN_COMMUNITY_ERROR);
+const getOwnId = (state: RootState) => state.userProfile.person.id;
+const getOpenEventId = (state: RootState) => state.eventData.event.id;
+
+/** Fetches those who looked at the person's profile. */
+export function* getCommunityMembersByFilter({
+  relation,
+  count,
+}: ReturnType<typeof fetchWhoViewedMyProfile>): Generator<unknown, void> {
+  const eventId = (yield select(getOpenEventId)) as number;
+  const userId = yield select(getOwnId);
+  try {
+    const data = yield* waitFor(getCommunityMembers, eventId, { count, filter: relation });
+    yield put({
+      type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
+      payload: { data, userId, isWhoViewedCard: true },
+    });
+  } catch (error) {
+    onError({ error });
+    yield put({ type: types.GET_COMMUNITY_ATTENDEES_OFFLINE });
+  }
+}
+
+export function* joinCommunityFlow({
+  payload: { eventId, code },
+}: ReturnType<typeof joinCommunity>): Generator<unknown, void> {
+  yield put({ type: types.EVENT_JOIN_COMMUNITY_START });
+  try {
+    yield* waitFor(joinEventCommunity, eventId, code);
+    yield put({ type: types.EVENT_JOIN_COMMUNITY_ONLINE });
+    const data = yield* waitFor(getCommunityMembers, eventId, { count: ATTENDEES_FETCH_COUNT });
+    yield put({ type: types.GET_COMMUNITY_ATTENDEES_ONLINE, payload: { data } });
+  } catch {
+    yield put({ type: types.EVENT_JOIN_COMMUNITY_ERROR }); // a wrong code is no failure of the app
+  }
+}
+
+/** The search by text belongs to the community's own page. Until there is one, it ends in nothing. */
+export function* fetchCommunityMembers(): Generator {
+  yield put({ type: types.GET_COMMUNITY_ATTENDEES_OFFLINE });
+}

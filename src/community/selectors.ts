@@ -1,6 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { DisplayedPerson, ProfileAttribute } from '@/community/types';
-import { getIsVenueEnabled } from '@/foundation/event/selectors';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import type { DisplayedPerson, Person, ProfileAttribute } from '@/community/types';
+import {
+  eventIdSelector,
+  getIsVenueCommunityEnabled,
+  getIsVenueEnabled,
+} from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootState } from '@/foundation/store/types';
 
 export const getUserProfile = (state: RootState) => state.userProfile.person;
@@ -23,4 +29,77 @@ const NO_PROFILE: Record<string, ProfileAttribute | undefined> = {};
 /** The person's own matchmaking profile, field by field. Nothing is cached before it is asked for. */
 export const userMatchmakingProfileObjectSelector = (_: RootState) => NO_PROFILE;
 
+/** The signed-in person as others see them: by the matchmaking profile where the event has one. */
+export const getShownPerson = createSelector(
+  [
+    (state: RootState) =>
+      Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)),
+    userMatchmakingProfileObjectSelector,
+    personSelector,
+  ],
+  (hasMatchmaking, profile, person) =>
+    hasMatchmaking
+      ? {
+          photo: profile.thumbnailUrl?.value,
+          firstName: profile.firstName?.value,
+          lastName: profile.lastName?.value,
+          company: profile.company?.value,
+          title: profile.title?.value,
+        }
+      : {
+          photo: person?.photoUrl,
+          firstName: person?.firstname,
+          lastName: person?.lastname,
+          company: person?.company,
+          title: person?.title,
+        },
+);
+
 export const queryArgsSelector = (state: RootState) => state.matchingCommunity.queryArgs;
+
+/** How many people the event's community has, of whichever kind it is. */
+export const totalAttendeesSelector = (state: RootState) =>
+  getIsVenueEnabled(state) ? (state.people.meta.totalElements ?? 0) : state.community.total;
+
+/** Whether the person is one of them. */
+export const isJoinedAnyCommunitySelector = (state: RootState) =>
+  getIsVenueCommunityEnabled(state) ? state.people.isJoined : state.community.isJoined;
+
+/** A join is under way. */
+export const getIsLoading = (state: RootState) =>
+  state.people.isLoadingJoin || state.community.isLoadingJoin;
+
+/** With matchmaking on, the first people that it found. */
+const getMatchmakingPeople = createSelector(
+  [
+    (state: RootState) => {
+      if (!getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)) return undefined;
+      const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
+      return getJoinCommunityPeople.select({ eventId: eventIdSelector(state) })(state).data;
+    },
+  ],
+  (answer) =>
+    answer && {
+      total: answer.page?.totalElements ?? 0,
+      people: answer.content.map(({ attributes }) => ({
+        photoUrl: attributes.find(({ key }) => key === 'thumbnailUrl')?.value,
+      })),
+    },
+);
+
+const hasPicture = ({ photoUrl }: Person) => Boolean(photoUrl);
+
+/** People of the event's community, those with a picture first. */
+export const getPeopleWithImages = createSelector(
+  [
+    (state: RootState) =>
+      getIsVenueEnabled(state) ? state.people.people : state.community.attendeesList,
+  ],
+  (people) => [...people.filter(hasPicture), ...people.filter((one) => !hasPicture(one))],
+);
+
+/** How many there are, and whose faces can be shown. */
+export const getCommunityFaces = createSelector(
+  [totalAttendeesSelector, getPeopleWithImages, getMatchmakingPeople],
+  (total, people, matches) => matches ?? { total, people },
+);

@@ -17,6 +17,17 @@ export type AccountProfile = {
   twitterHandle?: string;
   /** JSON text of a record. */
   linkedinProfile?: string;
+  /** `generated`: the server made it at the first entry to a group; the person hasn't seen it. */
+  status?: string;
+};
+
+/** What others may learn, and what the person wants to hear of. */
+export type UserSettings = {
+  /** Others learn when this person views them, and the other way round. */
+  profileViewActivity: boolean;
+  profileViewPush: boolean;
+  notificationsPush: boolean;
+  chatPush?: boolean;
 };
 
 /** The person's own entry in the people directory of one event. */
@@ -53,6 +64,14 @@ export type DisplayedPerson = {
 
 /** A field of a profile that the organiser defined. */
 export type ProfileAttribute = { key?: string; value?: string; visibility?: string };
+
+/** Somebody in the matchmaking community of an event. */
+export type PeopleProfile = {
+  userProfileId: number;
+  contactId: number | string;
+  isHidden: boolean;
+  attributes: ProfileAttribute[];
+};
 
 /** What the matchmaking community is searched for. */
 export type QueryArgs = {

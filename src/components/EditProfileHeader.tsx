@@ -60,7 +60,7 @@ export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }:
   return (
     <TertiaryButtonVesk
       name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
-      marginLeft={0}
+      marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
       onPress={() => navigation?.navigate(navigator, { screen })}
     />
   );

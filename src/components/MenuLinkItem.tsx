@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     gap: 12,
     height: MENU_ITEM_HEIGHT - 1,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+    outlineOffset: -2, // a row has no room around it
   },
   label: { flex: 1 },
   separator: { height: 1, marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },

@@ -18,7 +18,7 @@ export function barStyleFor({ colorMode, colors }: Theme) {
 /** Sets its style again when its screen or the app comes back: others may have changed it. */
 export function ThemeStatusBar(props: StatusBarProps) {
   const theme = useTheme();
-  const barStyle = barStyleFor(theme);
+  const barStyle = props.barStyle ?? barStyleFor(theme);
 
   useFocusEffect(
     useCallback(() => {
@@ -32,6 +32,6 @@ export function ThemeStatusBar(props: StatusBarProps) {
   );
 
   return (
-    <StatusBar barStyle={barStyle} backgroundColor={theme.colors.backgroundSkinColor} {...props} />
+    <StatusBar backgroundColor={theme.colors.backgroundSkinColor} {...props} barStyle={barStyle} />
   );
 }

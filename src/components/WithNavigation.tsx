@@ -24,6 +24,10 @@ export type Injections = {
 
 type Props<Rest> = Injections & Rest & { children: (inputs: NavigationInputs & Rest) => ReactNode };
 
+/** Drawn anew at each step of the navigator, so only for those who ask. */
+const WithNavigationState = (props: { children: (state: NavigationState) => ReactNode }) =>
+  props.children(useNavigationState((state) => state));
+
 /** Hands a screen's navigation to what is no screen itself. What the caller gives wins. */
 export function WithNavigation<Rest extends object>({
   injectNavigation,
@@ -36,12 +40,16 @@ export function WithNavigation<Rest extends object>({
   const isFocused = useIsFocused();
   const navigation = useNavigation<RootNavigation>();
   const route = useRoute();
-  const navigationState = useNavigationState((state) => state);
-  return children({
+  const inputs = {
     ...(injectNavigation && { navigation }),
     ...(injectRoute && { route }),
     ...(injectIsFocused && { isFocused }),
-    ...(injectNavigationState && { navigationState }),
     ...(rest as unknown as Rest),
-  });
+  };
+  if (!injectNavigationState) return children(inputs);
+  return (
+    <WithNavigationState>
+      {(navigationState) => children({ navigationState, ...inputs })}
+    </WithNavigationState>
+  );
 }

@@ -3,22 +3,29 @@ import type { GlyphName } from '@/assets/icons/glyphs';
 /** What screen readers say where the screen shows no words. */
 export const spoken = {
   loading: 'Loading',
+  clear: 'Clear',
+  unread: 'unread',
+  refresh: 'Refresh',
 };
 
 /** What a button does that shows nothing but this glyph. */
 const buttonNames: Partial<Record<GlyphName, string>> = {
   'arrow-left-line-vesk': 'Back',
   'arrow-left-s-line-vesk': 'Back',
+  'arrow-right-line-vesk': 'Forward',
+  'chat-3-line-vesk': 'Messages',
   'close-line-vesk': 'Close',
   'coupon-2-line-vesk': 'Tickets',
   'filter-3-line-vesk': 'Filters',
   'heart-3-fill-vesk': 'Favourite',
   'heart-3-line-vesk': 'Favourite',
+  'logout-box-r-line-vesk': 'Leave',
   'more-fill-vesk': 'More',
   'more-line-vesk': 'More',
   'notification-3-line-vesk': 'Notifications',
   'question-line-vesk': 'Help',
   'question-mark-vesk': 'Help',
+  'refresh-line-vesk': 'Reload',
 };
 
 /** A glyph without a name of its own goes by the object that it shows: "search", "send plane". */

@@ -1,8 +1,17 @@
+import { getCurrentLogin } from '@/api/credentials';
+import { generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
+import { getPastEvents, getUpcomingEvents } from '@/events/organizer/actions';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
+import type { Event } from '@/events/types';
+import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
+import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction, RootState } from '@/foundation/store/types';
 
-export const { setSelectedTabIndexInMoreTabs } = eventTabsReducer.actions;
+// The roads into an event. Whoever takes one leaves the one they were on.
 
 /** Leads to the person's events, or into the one that is meant. A silent sign-in is no new login. */
 export const goToMyEvents = (
@@ -10,9 +19,47 @@ export const goToMyEvents = (
   params: { callerContext?: 'handleSilentSignIn' } = {},
 ) => ({ type: types.AUTHORIZE_TO_MY_EVENTS, payload: { navigation, params } });
 
-export const clearEventData = () => ({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+/** Leads into an event that the person chose. */
+export const goToEvent = (
+  eventGroupId: number | string,
+  event: Event,
+  navigation: RootNavigation,
+) => ({ type: types.AUTHORIZE_TO_EVENT, payload: { eventGroupId, event, navigation } });
+
+// The list "My Events", and the sign-in that leads there
 
 export const toggleEventsSearch = () => ({ type: types.TOGGLE_EVENTS_SEARCH });
+
+export const updateSearchTerm = (term: string) => ({
+  type: types.UPDATE_SEARCH_TERM_EVENTS,
+  payload: term,
+});
+
+export const hideVerifySpinner = () => ({ type: types.HIDE_VERIFY_SPINNER });
+
+// The open event and its tabs
+
+export const { setSelectedTabIndexInMoreTabs, setCurrentTab } = eventTabsReducer.actions;
+
+export const clearEventData = () => ({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+
+export const updateEventDataAfterRefresh = (event: Event) => ({
+  type: types.UPDATE_EVENT_ON_REFRESH,
+  payload: { event },
+});
+
+/** The screen of the tab that was opened from the More list. */
+export const updateMoreTabRoute = (route: string) => ({
+  type: types.UPDATE_MORE_TAB_ROUTE,
+  payload: route,
+});
+
+export const getRivoLinkAction = (rivoTimelineLink: string) => ({
+  type: types.GET_RIVO_TIMELINE,
+  rivoTimelineLink,
+});
+
+// Its splash
 
 export const showEventSplash = (image: string) => ({
   type: types.SHOW_EVENT_SPLASH,
@@ -27,3 +74,68 @@ export const setFocusedEvent = (focusedEventId: number | null) => ({
   type: types.SET_FOCUSED_EVENT,
   focusedEventId,
 });
+
+// What the server says of it. These never fail: they report it, and give nothing. An answer that
+// comes when another event is open is dropped.
+
+const isOpen = (state: RootState, eventId: number) => eventIdSelector(state) === eventId;
+
+/** Looks for the event among the group's upcoming ones, then among those that are over. */
+export const refreshEvent =
+  (eventId: number): AsyncAction<Promise<Event | undefined>> =>
+  async (dispatch, getState) => {
+    for (const getEvents of [getUpcomingEvents, getPastEvents]) {
+      const events = await dispatch(getEvents({ isRefreshing: true }));
+      const event = events?.find(({ id }) => id === eventId);
+      if (event && isOpen(getState(), eventId)) dispatch(updateEventDataAfterRefresh(event));
+      if (event) return event;
+    }
+    return undefined;
+  };
+
+const NO_VENUE = { enabled: false, available: false };
+
+/** Fetches which networking features the event has. */
+export const getVenueConfigAction =
+  (accountId: number | string | undefined, eventId: number): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      if (!accountId) throw new Error('An event without an account');
+      const [config = NO_VENUE] = (await getVenueConfig(accountId, eventId)).data;
+      if (isOpen(getState(), eventId))
+        dispatch({ type: types.GET_VENUE_SETTINGS, payload: config });
+    } catch (error) {
+      onError({ error });
+    }
+  };
+
+/** The page knows the person by their login to the group. */
+async function buildOwnTimelineLink(state: RootState, eventId: number) {
+  const login = await getCurrentLogin();
+  if (!login?.refresh_token) throw new Error('There is no login to this event group');
+  const query = {
+    tarvoloEventId: eventId,
+    tarvoloAccountId: state.eventData.venueConfigs?.accountId,
+    tarvoloEventGroup: login.eventGroupId,
+    tarvoloEventTimezone: getEvent(state).timezone,
+    tarvoloRefreshToken: login.refresh_token,
+  };
+  return buildTimelineLink(query, eventId);
+}
+
+/** Fetches the address of the person's badge timeline. */
+export const getRivoTimelineLink =
+  (event: { eventId: number; magicLinkToken?: string }): AsyncAction<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const { eventId } = event;
+    try {
+      const link = getFeatureFlagFromStore(getState(), featureFlagKeys.hasTarvoloTimeline)
+        ? await buildOwnTimelineLink(getState(), eventId)
+        : (await generateRivoUrl(event)).data;
+      if (isOpen(getState(), eventId)) dispatch(getRivoLinkAction(link));
+      return link;
+    } catch (error) {
+      onError({ error });
+      return undefined;
+    }
+  };

@@ -10,9 +10,14 @@ export type ToastOptions = {
   showClose?: boolean;
 };
 
+/** A toast with a view of its own. The host draws it, so that code without views can ask for it. */
+export type ToastKind = 'poorConnectivity';
+
+export type ToastMessage = string | ReactElement | { kind: ToastKind };
+
 /** The one place on screen where toasts appear. It registers itself while it is mounted. */
 export type ToastHost = {
-  showMessage(message: string | ReactElement, options: Required<ToastOptions>): void;
+  showMessage(message: ToastMessage, options: Required<ToastOptions>): void;
   show(view: ReactElement, duration?: number): void;
   close(): void;
 };
@@ -24,7 +29,7 @@ export const setToastRef = (registered: ToastHost | null) => {
 };
 
 /** Without a host nothing is shown, and nothing is kept for later. */
-export const showToast = (message: string | ReactElement, options: ToastOptions = {}) =>
+export const showToast = (message: ToastMessage, options: ToastOptions = {}) =>
   host?.showMessage(message, {
     duration: options.duration ?? 2000,
     isAnimated: options.isAnimated ?? false,

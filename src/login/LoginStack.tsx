@@ -1,38 +1,46 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
 import { ThemeStatusBar } from '@/components/ThemeStatusBar';
-import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
-import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { errors } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { AlmostFinished } from '@/login/screens/AlmostFinished';
 import { AppLevelLogin } from '@/login/screens/AppLevelLogin';
 import { TicketIdLogin } from '@/login/screens/TicketIdLogin';
 import { TroubleshootLogin } from '@/login/screens/TroubleshootLogin';
+import { useLoginLook } from '@/login/useLoginLook';
 
 const Stack = createNativeStackNavigator();
 
-const Back = ({ onPress }: { onPress: () => void }) => (
-  <TertiaryButtonVesk
-    isAppLevelLogin
-    name="arrow-left-line-vesk"
-    marginLeft={0}
-    onPress={onPress}
-  />
-);
+/** Of an organiser's app on a disc, since their picture may lie behind it. */
+function Back({ onPress, isOverPicture }: { onPress: () => void; isOverPicture?: boolean }) {
+  const { overPicture } = useLoginLook();
+  return (
+    <TertiaryButtonVesk
+      {...(isOverPicture && overPicture)}
+      isAppLevelLogin
+      name="arrow-left-line-vesk"
+      marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
+      onPress={onPress}
+    />
+  );
+}
 
 /** The way in. */
 export function LoginStack() {
-  const { colors } = useTheme();
-  const backgroundColor = WhiteLabelConfig.isWL
-    ? colors.backgroundSkinColor
-    : BACKGROUND_COLOR_CURRENT;
+  const { backgroundColor } = useLoginLook();
 
   return (
     <>
       <ThemeStatusBar />
       <Stack.Navigator
+        screenLayout={({ children }) => (
+          <ErrorBoundaryWithNavigation message={errors.generalError}>
+            {children}
+          </ErrorBoundaryWithNavigation>
+        )}
         screenOptions={{
           title: '',
           headerTitleAlign: 'center',
@@ -51,7 +59,11 @@ export function LoginStack() {
         <Stack.Screen
           name="TicketIdLogin"
           component={TicketIdLogin}
-          options={{ headerShown: false }}
+          options={({ navigation }) => ({
+            headerTransparent: true,
+            headerStyle: { backgroundColor: 'transparent' },
+            headerLeft: () => <Back isOverPicture onPress={() => goToLogin(navigation)} />,
+          })}
         />
         <Stack.Screen
           name="TroubleshootLogin"

@@ -1,14 +1,11 @@
+import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
+import type { EventGroup } from '@/events/types';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
+import { onError } from '@/foundation/errors/onError';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
-import type { VerificationType } from '@/login/types';
-
-type Verification = {
-  email: string;
-  verificationType: VerificationType;
-  ticketId?: string;
-  navigation: RootNavigation;
-};
+import type { AsyncAction } from '@/foundation/store/types';
+import type { Verification } from '@/login/types';
 
 // Each of these starts a flow, which replaces the one that an earlier call of the same name started.
 
@@ -29,6 +26,8 @@ export const handleGoToEventDeepLink = (
   payload: { navigation, currentRoute, linkData },
 });
 
+export const clearTicketLoginFailed = () => ({ type: types.CLEAR_TICKET_LOGIN_MISSMATCH });
+
 export const toggleVerificationTokenValidity = (isInvalidVerificationToken: boolean) => ({
   type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY,
   isInvalidVerificationToken,
@@ -40,3 +39,19 @@ export const setTicketNumber = (ticketNumber: string) => ({
   type: types.SET_TICKET_NUMBER,
   ticketNumber,
 });
+
+/** Fetches the person's event groups anew. Nothing comes back when that fails. */
+export const getMyEventsData =
+  (): AsyncAction<Promise<EventGroup[] | undefined>> => async (dispatch) => {
+    try {
+      const eventGroups = (await getAssociatedSpaceAndEvents()).data;
+      dispatch({ type: types.GET_EVENT_GROUPS_ONLINE, payload: { eventGroups } });
+      return eventGroups;
+    } catch (error) {
+      onError({
+        error,
+        msg: 'Mobile unknown errors getMyEventsData ==> Error thrown when tried to get associated space and event',
+      });
+      return undefined;
+    }
+  };

@@ -1,5 +1,18 @@
+import type { RootNavigation } from '@/foundation/navigation/types';
+
 export type VerificationType =
   'EMAIL_CONFIRMATION' | 'EMAIL_ASSOCIATION' | 'TICKET_ID_CONFIRMATION';
+
+/** A sign-in under way. */
+export type Verification = {
+  email: string;
+  verificationType: VerificationType;
+  ticketId?: string;
+  navigation: RootNavigation;
+};
+
+/** Why somebody can't get in, as the popup that said so knows it. */
+export type MismatchType = 'EMAIL_MISMATCH' | 'EMAIL_TICKET_MISMATCH' | 'DEEP_LINK_MISMATCH';
 
 /** One attempt to sign in, for the support mail of somebody who can't. */
 export type LoginAttempt = {
@@ -10,7 +23,7 @@ export type LoginAttempt = {
   ticketId?: string;
 };
 
-/** State of the sign-in forms. */
+/** What was typed to sign in, and how that goes. */
 export type AppLevelLoginState = {
   appLevelEmail: string;
   appLevelTicketId: string;

@@ -1,3 +1,56 @@
-import { TOGGLE_CHATS_SEARCH } from '@/foundation/store/actionTypes';
+import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages';
+import { sendLog } from '@/foundation/clientLog';
+import { onError } from '@/foundation/errors/onError';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction } from '@/foundation/store/types';
+import type { ChatPartner, EventUpdate } from '@/messaging/types';
 
-export const toggleChatsSearch = () => ({ type: TOGGLE_CHATS_SEARCH });
+export const toggleChatsSearch = () => ({ type: types.TOGGLE_CHATS_SEARCH });
+
+export { handleExportContact } from '@/messaging/services/exportContact';
+export { openChat } from '@/messaging/services/openChat';
+
+/** Whom the chat that opens next is with. */
+export const setChatTitle = (partner: ChatPartner) => ({
+  type: types.SET_CHAT_TITLE,
+  payload: partner,
+});
+
+/** Fetches the updates of an event. Nothing comes back when that fails; what was held stays. */
+export const getEventUpdates =
+  ({
+    eventId,
+    showLoader = false,
+    isRefresh = false,
+  }: {
+    eventId: number;
+    showLoader?: boolean;
+    isRefresh?: boolean;
+  }): AsyncAction<Promise<EventUpdate[] | undefined>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_EVENT_UPDATES_START, payload: { showLoader, isRefresh } });
+    try {
+      const updates = await fetchEventUpdates(eventId);
+      dispatch({ type: types.GET_EVENT_UPDATES_ONLINE, payload: updates });
+      return updates;
+    } catch (error) {
+      dispatch({ type: types.GET_EVENT_UPDATES_OFFLINE });
+      onError({ error });
+      return undefined;
+    }
+  };
+
+/** Finds out whether somebody wrote to the person. */
+export const getUnreadMessagesStatus =
+  (personId: number): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const unread = await countUnreadMessages(personId);
+      dispatch({ type: types.UPDATE_UNREAD_STATUS, payload: unread > 0 });
+    } catch (error) {
+      sendLog({
+        msg: 'Mobile unknown errors getUnreadMessagesStatus ==> Error thrown when tried to get unread message status',
+        error,
+      });
+    }
+  };

@@ -148,7 +148,7 @@ function toTab(
     type,
     name,
     mobileName: name,
-    ...(type === 'custom' && { url: `${address}/pictures/events/${id}/map.svg` }),
+    ...(type === 'custom' && { url: `${address}/events/${id}/floor-plan` }),
   };
 }
 

@@ -1,10 +1,12 @@
-import type { EventMarker, MarkerRequest, Session, VirtualSessionData } from '@/agenda/types';
+import type {
+  AgendaSettings,
+  EventMarker,
+  MarkerRequest,
+  Session,
+  VirtualSessionData,
+} from '@/agenda/types';
 import { playbackTypes } from '@/foundation/constants';
-import {
-  ADD_TO_CAL_START,
-  ADD_TO_CAL_STOP,
-  TOGGLE_EVENT_MARKER_ON_CLIENT,
-} from '@/foundation/store/actionTypes';
+import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
 type AgendaState = {
@@ -12,7 +14,7 @@ type AgendaState = {
   agendaSessions: { sessions: Session[] | null };
   /** Those that match the chosen filter and search. */
   agendaFilteredSessions: { sessions: Session[] | null };
-  agendaSettings: { locations: unknown[]; filters: unknown[] };
+  agendaSettings: AgendaSettings;
   isFirstLoad: boolean | 'loaded';
   /** The session whose heart is being saved. */
   isAddingToCal: number | false;
@@ -71,15 +73,41 @@ function toggleMarker(markers: EventMarker[], { removeMarker, ...marker }: Marke
   return markers.filter((held) => fields.some((field) => held[field] !== marker[field]));
 }
 
-export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload }) => {
-  switch (type) {
-    case TOGGLE_EVENT_MARKER_ON_CLIENT:
-      return { ...state, eventMarkers: toggleMarker(state.eventMarkers, payload) };
-    case ADD_TO_CAL_START:
-      return { ...state, isAddingToCal: payload };
-    case ADD_TO_CAL_STOP:
-      return { ...state, isAddingToCal: false };
-    default:
-      return state;
-  }
-});
+const notBusy = { isAddingToCal: false, isRefreshing: false, isFiltering: false } as const;
+
+export const agendaReducer = eventScoped(
+  INITIAL_STATE,
+  (state, { type, payload, meta }): AgendaState => {
+    switch (type) {
+      case types.GET_AGENDA_SESSIONS:
+        return {
+          ...state,
+          isFirstLoad: meta.isFirstLoad || state.isFirstLoad,
+          isRefreshing: Boolean(meta.isRefresh),
+        };
+      case types.GET_AGENDA_SESSIONS_ONLINE:
+        return {
+          ...state,
+          ...notBusy,
+          isFirstLoad: 'loaded',
+          agendaSessions: payload.agendaSessions,
+        };
+      case types.GET_AGENDA_SESSIONS_OFFLINE:
+        return { ...state, ...notBusy, isFirstLoad: 'loaded', isLoadingLike: false };
+      case types.GET_AGENDA_SETTINGS_ONLINE:
+        return { ...state, agendaSettings: payload.agendaSettings };
+      case types.UPDATE_CURRENT_SESSION:
+        return { ...state, currentSessionId: payload };
+      case types.GET_EVENT_MARKERS_ONLINE:
+        return { ...state, eventMarkers: payload, isAddingToCal: false, isLoadingLike: false };
+      case types.TOGGLE_EVENT_MARKER_ON_CLIENT:
+        return { ...state, eventMarkers: toggleMarker(state.eventMarkers, payload) };
+      case types.ADD_TO_CAL_START:
+        return { ...state, isAddingToCal: payload };
+      case types.ADD_TO_CAL_STOP:
+        return { ...state, isAddingToCal: false };
+      default:
+        return state;
+    }
+  },
+);

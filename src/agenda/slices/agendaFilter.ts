@@ -1,5 +1,9 @@
 import type { AgendaFilter } from '@/agenda/types';
-import { CLEAR_EVENT_DATA_ON_CHANGE, UPDATE_FILTER_STATUS } from '@/foundation/store/actionTypes';
+import {
+  CLEAR_EVENT_DATA_ON_CHANGE,
+  TOGGLE_AGENDA_SEARCH,
+  UPDATE_FILTER_STATUS,
+} from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
 type AgendaFilterState = {
@@ -39,6 +43,8 @@ export function agendaFilterReducer(
   switch (type) {
     case UPDATE_FILTER_STATUS:
       return { ...state, currentFilter: { ...NO_FILTER, ...present(payload) } };
+    case TOGGLE_AGENDA_SEARCH:
+      return { ...state, searchAgendaActive: !state.searchAgendaActive, agendaSearchTerm: '' };
     case CLEAR_EVENT_DATA_ON_CHANGE:
       return { ...state, searchAgendaActive: false, agendaSearchTerm: '' };
     default:

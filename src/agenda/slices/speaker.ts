@@ -1,4 +1,5 @@
 import type { Speaker } from '@/agenda/types';
+import { GET_SPEAKERS_DEFAULT_ORDER, TOGGLE_SPEAKERS_SEARCH } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
 type SpeakerState = {
@@ -20,4 +21,13 @@ export const INITIAL_STATE: SpeakerState = {
   searchSpeakersActive: false,
 };
 
-export const speakerReducer = eventScoped(INITIAL_STATE);
+export const speakerReducer = eventScoped(INITIAL_STATE, (state, { type, payload }) => {
+  switch (type) {
+    case GET_SPEAKERS_DEFAULT_ORDER:
+      return { ...state, speakersOrder: payload };
+    case TOGGLE_SPEAKERS_SEARCH:
+      return { ...state, searchSpeakersActive: !state.searchSpeakersActive, searchTerm: '' };
+    default:
+      return state;
+  }
+});

@@ -1,10 +1,11 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, maskValues, readTokens, recordOf, withData } from '@/api/answers';
+import { isRecord, listOf, maskValues, readTokens, recordOf, withData } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
 import { requestTokens } from '@/api/endpoints/tokens';
-import { callWithRefreshVerificationTokenWrapper } from '@/api/requests';
+import { ajaxRequest, callWithRefreshVerificationTokenWrapper } from '@/api/requests';
 import type { TokenSet } from '@/api/types';
+import type { AccountProfile } from '@/community/types';
 import type { EventGroup } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
@@ -16,24 +17,38 @@ const isGroup = (group: unknown): group is EventGroup => isRecord(group) && Bool
 const readGroups = (answer: AxiosResponse) =>
   (Array.isArray(answer.data) ? answer.data : [recordOf(answer)]).filter(isGroup);
 
-/** The groups of the confirmed address, with the person's events in each. */
-export async function getAssociatedSpaceAndEvents(): Promise<AxiosResponse<EventGroup[]> | null> {
-  const params = { groupIds: WhiteLabelConfig.WLConfigId };
-  const answer = await callWithRefreshVerificationTokenWrapper(() =>
-    verificationInstance.get('/eventGroups', { params }),
-  );
-  return answer && withData(answer, readGroups(answer));
+/** Calls in the name of the address that is confirmed on this device. */
+async function callAsDevice(request: () => Promise<AxiosResponse>) {
+  const answer = await callWithRefreshVerificationTokenWrapper(request);
+  if (!answer) throw new Error('This device holds no grant for an address');
+  return answer;
 }
 
-export const attachUserToEventGroup = (eventGroup: Id) =>
-  callWithRefreshVerificationTokenWrapper(() =>
-    verificationInstance.post('/attachToEventGroup', undefined, { params: { eventGroup } }),
-  );
+/** The groups of the confirmed address, with the person's events in each. */
+export async function getAssociatedSpaceAndEvents(): Promise<AxiosResponse<EventGroup[]>> {
+  const params = { groupIds: WhiteLabelConfig.WLConfigId };
+  const answer = await callAsDevice(() => verificationInstance.get('/eventGroups', { params }));
+  return withData(answer, readGroups(answer));
+}
 
-export const attachUserToEvent = (eventId: Id) =>
-  callWithRefreshVerificationTokenWrapper(() =>
-    verificationInstance.post('/attachToEvent', undefined, { params: { eventId } }),
-  );
+/** The organiser's groups with all their events, also those that the person has no ticket for. */
+export async function getWLEventsByGroupId(): Promise<EventGroup[]> {
+  const answer = await ajaxRequest({
+    method: 'get',
+    url: '/api/v2/mobileApp/eventsGroups',
+    data: { params: { groupIds: WhiteLabelConfig.WLConfigId } },
+  });
+  return listOf(answer).filter(isGroup);
+}
+
+const attach = (path: string, params: object) =>
+  callAsDevice(() => verificationInstance.post(path, undefined, { params }));
+
+/** Gives the person as the group knows them from now on. */
+export const attachUserToEventGroup = async (eventGroup: Id) =>
+  recordOf(await attach('/attachToEventGroup', { eventGroup })) as AccountProfile;
+
+export const attachUserToEvent = (eventId: Id) => attach('/attachToEvent', { eventId });
 
 /** The person's login to a group, in exchange for the grant of their address. */
 export async function getEventGroupTokens({
@@ -42,9 +57,9 @@ export async function getEventGroupTokens({
 }: {
   email: string;
   eventGroupId: Id;
-}): Promise<TokenSet | null> {
+}): Promise<TokenSet> {
   if (!email || !eventGroupId) throw new Error('Missing email or eventGroupId');
-  const answer = await callWithRefreshVerificationTokenWrapper(async () => {
+  const answer = await callAsDevice(async () => {
     const grant = await getVerificationTokensByEmailFromStorage(email); // anew after a refresh
     if (!grant?.access_token) throw new Error(`Malformed tokens: ${maskValues(grant)}`);
     return requestTokens({
@@ -53,7 +68,6 @@ export async function getEventGroupTokens({
       access_token: grant.access_token,
     });
   });
-  if (!answer) return null;
   const tokens = readTokens(answer.data);
   if (answer.status !== 200 || !tokens) {
     const { status, data } = answer;

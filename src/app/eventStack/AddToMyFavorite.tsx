@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { setOrDeleteEventMarkers } from '@/agenda/actions';
+import { toggleFavourite } from '@/agenda/actions';
 import { getCurrentSession, getTicketsSelector } from '@/agenda/selectors';
+import type { DecoratedSession } from '@/agenda/types';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { networkValidator } from '@/foundation/connectivity';
-import { MARKERS_TYPES } from '@/foundation/constants';
-import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -23,29 +22,17 @@ const BURST = 1000;
  */
 export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) {
   const dispatch = useDispatch<AppDispatch>();
-  const eventId = useStoreSelector(eventIdSelector);
   const session = useStoreSelector(getCurrentSession);
   const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
   const isFavorite = Boolean(session?.isAddedToSchedule);
-  const sessionId = session?.id;
 
   const toggle = useMemo(
     () =>
-      leadingOnly((removeMarker: boolean) => {
-        if (sessionId === undefined) return;
-        networkValidator(() =>
-          dispatch(
-            setOrDeleteEventMarkers({
-              eventId,
-              markerType: MARKERS_TYPES.addToCal,
-              entity: 'sessions',
-              entityId: sessionId,
-              removeMarker,
-            }),
-          ),
-        );
-      }, BURST),
-    [dispatch, eventId, sessionId],
+      leadingOnly(
+        (shown: DecoratedSession) => networkValidator(() => dispatch(toggleFavourite(shown))),
+        BURST,
+      ),
+    [dispatch],
   );
 
   return (
@@ -61,7 +48,7 @@ export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) 
       <ToggleIconButton
         isToggled={isFavorite}
         icon={isFavorite ? 'heart-3-fill-vesk' : 'heart-3-line-vesk'}
-        onPress={() => toggle(isFavorite)}
+        onPress={() => session && toggle(session)}
       />
     </View>
   );

@@ -7,6 +7,7 @@ import {
   HeaderRightFilterPartners,
 } from '@/app/eventStack/filterButtons';
 import * as screens from '@/app/eventStack/lazyScreens';
+import { MyScheduleButton } from '@/app/eventStack/MyScheduleButton';
 import {
   attendeePageOptions,
   basicScreenVeskOptionsCreator,
@@ -19,6 +20,7 @@ import {
   sessionScreenOptions,
   speakerScreenOptions,
 } from '@/app/eventStack/screenOptions';
+import { TabHeaderRight } from '@/app/eventStack/TabHeaderRight';
 import { tabScreens } from '@/app/eventStack/tabScreens';
 import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
@@ -30,6 +32,7 @@ import {
 } from '@/foundation/navigation/routeNames';
 import { agenda, eventUpdates } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { useLoadEventTabsData } from '@/messaging/useLoadEventTabsData';
 import { useNavigationOnNotification } from '@/messaging/useNavigationOnNotification';
 import type { PartnerType } from '@/partners/types';
 
@@ -59,6 +62,7 @@ const hidden = { headerShown: false };
 export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
   const { colors } = useTheme();
   useNavigationOnNotification();
+  useLoadEventTabsData();
 
   return (
     <Stack.Navigator
@@ -71,7 +75,12 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
       }}
     >
       <Stack.Screen name={STACKS_NAMES.bottomTabs} options={hidden}>
-        {() => <BottomTabsBar tabs={tabs} screens={tabScreens} />}
+        {() => (
+          <>
+            <BottomTabsBar tabs={tabs} screens={tabScreens} HeaderRight={TabHeaderRight} />
+            <MyScheduleButton />
+          </>
+        )}
       </Stack.Screen>
       <Stack.Screen name="Session" component={screens.Session} options={sessionScreenOptions} />
       <Stack.Screen name={NAMES.MY_SCHEDULE} component={screens.MySchedule} options={hidden} />

@@ -1,18 +1,25 @@
 import { useState } from 'react';
 import { Samples } from '@/app/gallery/Samples';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
+import { TarvoButtonDeprecated } from '@/components/buttons/TarvoButtonDeprecated';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { Spinner } from '@/components/Spinner';
+import { TextButton } from '@/components/search/TextButton';
 import { Text } from '@/components/Text';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const LONG = 'Save a seat for me and for everybody I came with';
 const nothing = () => {};
+/** Drawn as under a finger. */
+const pressed = { testOnly_pressed: true, onPress: nothing };
+
+const accessibilityButtons = { PrimaryAccessibilityButton, SecondaryAccessibilityButton };
 
 /** Works for two seconds at each press. */
 function BusyButton() {
@@ -68,6 +75,7 @@ export function ButtonSamples() {
         title="VeskPrimaryButton"
         samples={{
           enabled: <VeskPrimaryButton {...main} text="Join" />,
+          pressed: <VeskPrimaryButton {...main} {...pressed} text="Join" />,
           'with icon': <VeskPrimaryButton {...main} text="Add" iconName="add-line" />,
           disabled: <VeskPrimaryButton {...main} text="Save" disabled />,
           loading: <VeskPrimaryButton {...main} text="Save" isLoading />,
@@ -79,6 +87,7 @@ export function ButtonSamples() {
         title="VeskSecondaryButton"
         samples={{
           enabled: <VeskSecondaryButton {...small} text="Directions" />,
+          pressed: <VeskSecondaryButton {...small} {...pressed} text="Directions" />,
           'with icon': (
             <VeskSecondaryButton {...small} text="Settings" iconName="settings-3-line-vesk" />
           ),
@@ -87,22 +96,26 @@ export function ButtonSamples() {
           'long text': <VeskSecondaryButton {...small} text={LONG} />,
         }}
       />
-      <Samples
-        title="SecondaryAccessibilityButton"
-        samples={{
-          enabled: <SecondaryAccessibilityButton text="Go back" onPress={nothing} />,
-          small: <SecondaryAccessibilityButton text="Connect" isSmall onPress={nothing} />,
-          'with icon': (
-            <SecondaryAccessibilityButton text="Chat" icon="chat-3-line-vesk" onPress={nothing} />
-          ),
-          disabled: <SecondaryAccessibilityButton text="Chat" disabled />,
-          loading: <SecondaryAccessibilityButton text="Chat" isLoading onPress={nothing} />,
-        }}
-      />
+      {Object.entries(accessibilityButtons).map(([name, Button]) => (
+        <Samples
+          key={name}
+          title={name}
+          samples={{
+            enabled: <Button text="Go back" onPress={nothing} />,
+            pressed: <Button {...pressed} text="Go back" />,
+            small: <Button text="Connect" isSmall onPress={nothing} />,
+            'with icon': <Button text="Chat" icon="chat-3-line-vesk" onPress={nothing} />,
+            disabled: <Button text="Chat" disabled />,
+            loading: <Button text="Chat" isLoading onPress={nothing} />,
+            'long text': <Button text={LONG} onPress={nothing} />,
+          }}
+        />
+      ))}
       <Samples
         title="TertiaryButtonVesk"
         samples={{
           enabled: <TertiaryButtonVesk name="search-line-vesk" onPress={nothing} />,
+          pressed: <TertiaryButtonVesk name="search-line-vesk" {...pressed} />,
           active: <TertiaryButtonVesk name="search-line-vesk" active onPress={nothing} />,
           disabled: <TertiaryButtonVesk name="search-line-vesk" disabled />,
           loading: <TertiaryButtonVesk name="search-line-vesk" isLoading />,
@@ -126,14 +139,25 @@ export function ButtonSamples() {
         samples={{
           'press me': <HeartButton />,
           on: <ToggleIconButton icon="heart-3-fill-vesk" isToggled onPress={nothing} />,
+          pressed: <ToggleIconButton icon="heart-3-line-vesk" {...pressed} />,
           disabled: <HeartButton disabled />,
           loading: <HeartButton isLoading />,
         }}
       />
       <Samples
-        title="LinkVesk, Spinner"
+        title="TarvoButtonDeprecated"
+        samples={{
+          enabled: <TarvoButtonDeprecated text="Open" onPress={nothing} />,
+          disabled: <TarvoButtonDeprecated text="Open" isDisabled />,
+          loading: <TarvoButtonDeprecated text="Open" isLoading />,
+          'long text': <TarvoButtonDeprecated text={LONG} onPress={nothing} />,
+        }}
+      />
+      <Samples
+        title="LinkVesk, TextButton, Spinner"
         samples={{
           link: <LinkVesk text="Don't see your event?" onPress={nothing} />,
+          'text button': <TextButton text="Cancel" onPress={nothing} />,
           spinner: <Spinner />,
           large: <Spinner loaderSize={{ width: 40, height: 40 }} />,
         }}

@@ -5,13 +5,15 @@ import { Samples } from '@/app/gallery/Samples';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';
 import { SideMenu } from '@/app/SideMenu';
+import { BottomActionMenu } from '@/components/BottomActionMenu';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
+import { MenuLinkItem } from '@/components/MenuLinkItem';
 import { Text } from '@/components/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { errors } from '@/foundation/texts';
-import { sideMenuWidthCurrent } from '@/foundation/theme/sizes';
+import { MENU_ITEM_HEIGHT, sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { showToast, UNTIL_CLOSED } from '@/foundation/toast';
@@ -36,8 +38,9 @@ const Opener = ({ name, open }: { name: string; open: () => void }) => (
 export function OverlaySamples() {
   const dispatch = useDispatch();
   const { colors } = useTheme();
-  const { SCREEN_WIDTH, SCREEN_HEIGHT } = useOrientationChange();
+  const { SCREEN_WIDTH } = useOrientationChange();
   const [held, setHeld] = useState<'loader' | 'update'>();
+  const [hasMenu, setHasMenu] = useState(false);
   const close = () => dispatch(closePopup());
 
   function hold(overlay: 'loader' | 'update') {
@@ -74,6 +77,7 @@ export function OverlaySamples() {
       showToast(errors.noConnection, { duration: UNTIL_CLOSED, showClose: true }),
     Loader: () => hold('loader'),
     'Forced update': () => hold('update'),
+    'Action sheet': () => setHasMenu(true),
     ...Object.fromEntries(
       Object.entries(popups).map(([name, popup]) => [name, () => dispatch(openPopup(popup))]),
     ),
@@ -94,11 +98,30 @@ export function OverlaySamples() {
         title="SideMenu"
         samples={{
           'in the drawer': (
-            <View style={{ width: sideMenuWidthCurrent(SCREEN_WIDTH), height: SCREEN_HEIGHT }}>
+            <View style={{ width: sideMenuWidthCurrent(SCREEN_WIDTH), height: 844 }}>
               <SideMenu navigation={nowhere} />
             </View>
           ),
         }}
+      />
+      <BottomActionMenu
+        title="Profile picture"
+        hasPan
+        visible={hasMenu}
+        onDecline={() => setHasMenu(false)}
+        height={3 * MENU_ITEM_HEIGHT + 16}
+        component={({ animateHide }) => (
+          <>
+            <MenuLinkItem icon="camera-3-line-vesk" label="Take Photo" onPress={animateHide} />
+            <MenuLinkItem
+              selected
+              icon="image-line-vesk"
+              label="Choose from Library"
+              onPress={animateHide}
+            />
+            <MenuLinkItem label="Cancel" hasSeparator={false} onPress={animateHide} />
+          </>
+        )}
       />
       <OverAppLoader show={held === 'loader'} />
       <ForceUpdateModal showForceUpdate={held === 'update'} onAccept={() => setHeld(undefined)} />

@@ -1,10 +1,13 @@
 import { View } from 'react-native';
 import { Samples } from '@/app/gallery/Samples';
 import { AppVersion } from '@/components/AppVersion';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/CustomHeader';
 import { HeaderLeft, HeaderRight } from '@/components/EditProfileHeader';
 import { FallbackScreen } from '@/components/FallbackScreen';
+import { FooterBar } from '@/components/FooterBar';
 import { MenuLinkItem } from '@/components/MenuLinkItem';
 import { PoweredByTarvolo } from '@/components/PoweredByTarvolo';
 import { TarvoToast } from '@/components/TarvoToast';
@@ -26,7 +29,7 @@ export function PieceSamples() {
   return (
     <>
       <Samples
-        isWide
+        width="screen"
         title="CustomHeader"
         samples={{
           plain: <CustomHeader title="My Events" headerLeft={left} headerRight={right} />,
@@ -51,7 +54,7 @@ export function PieceSamples() {
         }}
       />
       <Samples
-        isWide
+        width="screen"
         title="MenuLinkItem"
         samples={{
           'first, selected, long': (
@@ -65,7 +68,7 @@ export function PieceSamples() {
         }}
       />
       <Samples
-        isWide
+        width="screen"
         title="TarvoToast"
         samples={{
           short: <TarvoToast message="Back online" />,
@@ -81,16 +84,28 @@ export function PieceSamples() {
         }}
       />
       <Samples
+        width="screen"
+        title="FooterBar"
+        samples={{
+          'two buttons': (
+            <FooterBar>
+              <SecondaryAccessibilityButton text="Chat" onPress={nothing} />
+              <PrimaryAccessibilityButton text="Connect" onPress={nothing} />
+            </FooterBar>
+          ),
+        }}
+      />
+      <Samples
         title="AppVersion, PoweredByTarvolo"
         samples={{ version: <AppVersion />, 'powered by': <PoweredByTarvolo /> }}
       />
       <Samples
-        isWide
+        width="screen"
         title="FallbackScreen"
         samples={{
-          'nowhere to go back': (
+          'with a screen to go back to': (
             <View style={{ height: 560 }}>
-              <FallbackScreen />
+              <FallbackScreen navigation={{ canGoBack: () => true, goBack: nothing }} />
             </View>
           ),
         }}

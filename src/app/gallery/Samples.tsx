@@ -9,23 +9,32 @@ type Props = {
   title: string;
   /** What each state is called, and how the component looks in it. */
   samples: Record<string, ReactNode>;
-  /** Each sample as wide as the screen. */
-  isWide?: boolean;
+  /** Each sample in a line of its own, as wide as the screen or as a card's content. */
+  width?: 'screen' | 'card';
 };
 
 /** One component in its states. */
-export function Samples({ title, samples, isWide = false }: Props) {
+export function Samples({ title, samples, width }: Props) {
   const { colors } = useTheme();
   return (
     <View style={styles.section}>
       <Text role="heading" style={[T50_MEDIUM, styles.margin, { color: colors.mainTitleColor }]}>
         {title}
       </Text>
-      <View style={isWide ? styles.column : [styles.grid, styles.margin]}>
+      <View style={[width ? styles.column : styles.grid, width !== 'screen' && styles.margin]}>
         {Object.entries(samples).map(([state, sample]) => (
-          <View key={state} style={isWide ? null : styles.cell}>
+          <View key={state} style={[styles.cell, !width && styles.narrow]}>
+            <Text
+              style={[
+                T81,
+                styles.state,
+                width === 'screen' && styles.margin,
+                { color: colors.mainTextColor },
+              ]}
+            >
+              {state}
+            </Text>
             {sample}
-            <Text style={[T81, styles.state, { color: colors.mainTextColor }]}>{state}</Text>
           </View>
         ))}
       </View>
@@ -36,8 +45,9 @@ export function Samples({ title, samples, isWide = false }: Props) {
 const styles = StyleSheet.create({
   section: { gap: 16, paddingVertical: 16 },
   margin: { marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-end' },
-  column: { gap: 16 },
-  cell: { gap: 8, alignItems: 'center', minWidth: 72, maxWidth: '100%' },
-  state: { textAlign: 'center', opacity: 0.6 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'flex-start' },
+  column: { gap: 24 },
+  cell: { gap: 8 },
+  narrow: { alignItems: 'center', minWidth: 72, maxWidth: '100%' },
+  state: { opacity: 0.6 },
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { GlobalToast } from '@/app/overlays/GlobalToast';
@@ -28,11 +29,21 @@ test('a toast that takes the place of another has its own time', async () => {
   expect(isShown('Second')).toBe(false);
 });
 
-test('an endless toast stays until it is closed', async () => {
+test('an endless toast stays until it is closed, also under a passing one', async () => {
   act(() => showToast('No internet connection', { duration: UNTIL_CLOSED, showClose: true }));
   await pass(3_600_000);
+  act(() => showToast('Login failed. Please try again.'));
+  expect(isShown('No internet connection')).toBe(false);
+  await pass(3000);
   expect(isShown('No internet connection')).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await pass(1000);
   expect(isShown('No internet connection')).toBe(false);
+});
+
+test('the toast about a poor connection leads to the network settings', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  act(() => showToast({ kind: 'poorConnectivity' }, { duration: UNTIL_CLOSED, showClose: true }));
+  fireEvent.press(screen.getByRole('link', { name: 'Wifi' }));
+  expect(openURL).toHaveBeenCalledWith('App-Prefs:root');
 });

@@ -1,6 +1,7 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PoorConnectivityToast } from '@/components/PoorConnectivityToast';
 import { TarvoToast } from '@/components/TarvoToast';
 import { IS_IOS } from '@/foundation/constants';
 import {
@@ -8,13 +9,26 @@ import {
   TAB_BAR_HEIGHT_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
-import { setToastRef, type ToastHost, UNTIL_CLOSED } from '@/foundation/toast';
+import {
+  setToastRef,
+  type ToastHost,
+  type ToastKind,
+  type ToastMessage,
+  UNTIL_CLOSED,
+} from '@/foundation/toast';
 
 /** `duration` in milliseconds; 0 once it has been closed. */
 type Shown = { id: number; view: ReactElement; duration: number };
 
 const FADING = 200;
 const USUAL_DURATION = 2000;
+
+const views: Record<ToastKind, ReactElement> = { poorConnectivity: <PoorConnectivityToast /> };
+
+function contentOf(message: ToastMessage) {
+  if (typeof message === 'string') return { message };
+  return { component: 'kind' in message ? views[message.kind] : message };
+}
 
 const fade = (opacity: Animated.Value, toValue: number) =>
   Animated.timing(opacity, { toValue, duration: FADING, useNativeDriver: Platform.OS !== 'web' });
@@ -37,26 +51,37 @@ function PassingToast({ view, duration, onGone }: Omit<Shown, 'id'> & { onGone: 
   return <Animated.View style={{ opacity }}>{view}</Animated.View>;
 }
 
-/** One toast at a time, above the tab bar. The next one takes the place of the last. */
+/** A passing toast covers one that waits to be closed; any other takes its place. */
+const over = (toasts: Shown[], next: Shown) =>
+  next.duration === UNTIL_CLOSED
+    ? [next]
+    : [...toasts.filter(({ duration }) => duration === UNTIL_CLOSED), next];
+
+/** One toast at a time, above the tab bar. */
 export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
   const insets = useSafeAreaInsets();
-  const [shown, setShown] = useState<Shown>();
-  const remove = useCallback(() => setShown(undefined), []);
+  const [toasts, setToasts] = useState<Shown[]>([]);
+  const shown = toasts.at(-1);
+  const remove = useCallback(() => setToasts((all) => all.slice(0, -1)), []);
 
   useEffect(() => {
     let count = 0;
     const host: ToastHost = {
       show(view, duration = USUAL_DURATION) {
         count += 1;
-        setShown({ id: count, view, duration });
+        const next = { id: count, view, duration };
+        setToasts((all) => over(all, next));
       },
       showMessage(message, { duration, ...look }) {
-        const content = typeof message === 'string' ? { message } : { component: message };
+        const content = contentOf(message);
         host.show(<TarvoToast {...content} {...look} />, duration);
         // The other systems read out what appears in a live region.
         if (IS_IOS && content.message) AccessibilityInfo.announceForAccessibility(content.message);
       },
-      close: () => setShown((toast) => toast && { ...toast, duration: 0 }),
+      close: () =>
+        setToasts((all) =>
+          all.map((one, at) => (at < all.length - 1 ? one : { ...one, duration: 0 })),
+        ),
     };
     setToastRef(host);
     return () => setToastRef(null);

@@ -16,7 +16,7 @@ import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T80 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { leadingOnly } from '@/foundation/utilities/leadingOnly';
-import { openDontSeePopup } from '@/login/popups';
+import { openDontSeePopup } from '@/login/popups/actions';
 
 const openHelp = leadingOnly(openDontSeePopup, 200);
 
@@ -48,7 +48,7 @@ export function MenuFooter({ person, navigation, openSettings }: Props) {
     <View>
       <LinkVesk
         text={eventGroupStrings.dontSee}
-        onPress={() => openHelp(navigation, colors.mainTextColor, false)}
+        onPress={() => openHelp(navigation, false)}
         style={styles.button}
       />
       <View style={styles.buttons}>

@@ -1,28 +1,10 @@
-import { personSelector, userMatchmakingProfileObjectSelector } from '@/community/selectors';
-import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import { getShownPerson } from '@/community/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-/** The signed-in person, as the matchmaking profile or else the directory knows them. */
+/** The signed-in person, with what their account says where the event knows less. */
 export function useMenuPerson() {
-  const hasMatchmaking = Boolean(useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled));
-  const person = useStoreSelector(personSelector);
-  const profile = useStoreSelector(userMatchmakingProfileObjectSelector);
+  const shown = useStoreSelector(getShownPerson);
   const { userProfileData, isSavingImage } = useStoreSelector((state) => state.userProfile);
-  const shown = hasMatchmaking
-    ? {
-        photo: profile.thumbnailUrl?.value,
-        firstName: profile.firstName?.value,
-        lastName: profile.lastName?.value,
-        company: profile.company?.value,
-        title: profile.title?.value,
-      }
-    : {
-        photo: person?.photoUrl,
-        firstName: person?.firstname,
-        lastName: person?.lastname,
-        company: person?.company,
-        title: person?.title,
-      };
   return {
     ...shown,
     company: shown.company || userProfileData.company,

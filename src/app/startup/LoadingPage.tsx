@@ -10,6 +10,7 @@ import { useAppLinks } from '@/app/startup/useAppLinks';
 import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
 import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
 import { PopupHost } from '@/components/PopupHost';
+import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { showOverAppLoaderSelector } from '@/foundation/navigation/appLoadingSlice';
 import type { RootNavigation } from '@/foundation/navigation/types';
@@ -45,6 +46,7 @@ export function LoadingPage() {
       <ForceUpdateModal {...forcedUpdate} />
       <StayConnectedPopup />
       <EventSplash />
+      <UnpublishedEventHandler />
     </ErrorBoundaryWithNavigation>
   );
 }

@@ -14,7 +14,7 @@ import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getStore } from '@/foundation/store/storeHandle';
 import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
-import { stopVerificationRetry } from '@/login/verificationRetry';
+import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
 const IGNORED_LINKS = ['type=nothing'];
 

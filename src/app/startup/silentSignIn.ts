@@ -2,12 +2,14 @@ import {
   getVerificationTokensByEmail,
   getVerificationTokensByEmailFromStorage,
 } from '@/api/credentials';
+import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
 import { sendLog } from '@/foundation/clientLog';
 import { networkValidator } from '@/foundation/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
-import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
+import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { getStore } from '@/foundation/store/storeHandle';
@@ -17,31 +19,42 @@ function openOffline(navigation: RootNavigation) {
   if (getStore()?.getState().eventData.currentEventId) {
     navigation.navigate(STACKS_NAMES.selectedEvent);
   } else {
-    navigation.navigate(STACKS_NAMES.events, { screen: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS });
+    openMyEvents(navigation);
   }
 }
 
 async function isSignedIn() {
   const email = await getCurrentEmail();
   if (!email) return false;
-  return Boolean(
-    (await getVerificationTokensByEmailFromStorage(email)) ??
-      (await getVerificationTokensByEmail(email)),
-  );
+  const isKnown = async () => Boolean(await getVerificationTokensByEmailFromStorage(email));
+  if (await isKnown()) return true;
+  try {
+    return Boolean(await getVerificationTokensByEmail(email));
+  } catch (failure) {
+    // Not confirmed yet. Or just now, by the link that started the app.
+    if (statusOf(failure) === 401) return isKnown();
+    throw failure;
+  }
+}
+
+/** Whoever is on their way in, waiting for a mail say, stays where they were. */
+function leadToLogin(navigation: RootNavigation) {
+  const { currentDrawerRouteName } = getStore()?.getState().appLoading ?? {};
+  if (currentDrawerRouteName !== STACKS_NAMES.login) goToLogin(navigation);
 }
 
 /** A returning person simply is in; everybody else gets the login page. Never fails. */
 export async function handleSilentSignIn(isOnline: boolean, navigation: RootNavigation) {
   try {
-    if (!(await isSignedIn())) goToLogin(navigation);
+    if (!(await isSignedIn())) leadToLogin(navigation);
     else if (!isOnline) openOffline(navigation);
     else getStore()?.dispatch(goToMyEvents(navigation, { callerContext: 'handleSilentSignIn' }));
   } catch (error) {
     if (error) {
-      onError({ error, customAction: () => goToLogin(navigation) });
+      onError({ error, customAction: () => leadToLogin(navigation) });
     } else {
       sendLog('Mobile #8 ==> Error thrown on handleSilentSignIn ==> no actual error');
-      goToLogin(navigation);
+      leadToLogin(navigation);
     }
   }
 }
@@ -52,7 +65,7 @@ export async function startSilentSignIn(navigation: RootNavigation) {
     isOnline = await networkValidator();
   } catch (error) {
     onError({ error, msg: 'Mobile #5 ==> Failed to handle initial app launch' });
-    goToLogin(navigation);
+    leadToLogin(navigation);
     return;
   }
   await handleSilentSignIn(isOnline === true, navigation);

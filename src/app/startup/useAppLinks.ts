@@ -4,11 +4,27 @@ import { AppConfig } from '@/foundation/configuration/appConfig';
 import { IS_IOS } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { getStore } from '@/foundation/store/storeHandle';
 import { readClipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 
+/** Resolves when no flow holds the screen any more. */
+const whenScreenIsFree = () =>
+  new Promise<void>((resolve) => {
+    const store = getStore();
+    const isFree = () => !store?.getState().appLoading.showOverAppLoader;
+    if (!store || isFree()) return resolve();
+    const stop = store.subscribe(() => {
+      if (!isFree()) return;
+      stop();
+      resolve();
+    });
+  });
+
+/** A reload in the middle follows the link again. */
 async function followLaunchLink(navigation: RootNavigation) {
   await handleInitialDynalink(await links.getInitialLink(), navigation);
+  await whenScreenIsFree();
   links.launchLinkHandled();
 }
 

@@ -14,14 +14,9 @@ export const AppSettingUpdatedMiddleware: Middleware = () => (next) => (action) 
     }
   }
   if (type === USER_PROFILE_ONLINE) {
-    const { id, primaryEmail = '', firstName = '', lastName = '' } = payload.data ?? {};
+    const { id, firstName = '', lastName = '' } = payload.data ?? {};
     if (id) {
-      updateTrackingGroupAndUserProperties({
-        userId: id,
-        email: primaryEmail,
-        firstName,
-        lastName,
-      });
+      updateTrackingGroupAndUserProperties({ userId: id, firstName, lastName });
     }
   }
   return result;

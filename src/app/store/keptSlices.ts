@@ -5,22 +5,22 @@ export type SliceName = keyof RootState;
 /**
  * What of a slice stays on the device:
  * - `whole`: as it is, readable by whoever reads the device's storage
+ * - `switches`: the same; what is true or false in it was set for good
  * - `sealed`: whole, encrypted with the installation's key
  * - `answers`: of a query cache, its finished queries
  * - `sealedAnswers`: the same, encrypted
  * - `nothing`: the slice starts anew each time
  */
-type Keeping = 'whole' | 'sealed' | 'answers' | 'sealedAnswers' | 'nothing';
+type Keeping = 'whole' | 'switches' | 'sealed' | 'answers' | 'sealedAnswers' | 'nothing';
 
 export const keptSlices: Record<SliceName, Keeping> = {
   // The group and its events: the first screen after a start is drawn from these.
-  eventGroupConfig: 'whole',
+  eventGroupConfig: 'switches',
   eventsList: 'whole',
-  eventGroups: 'whole',
   eventData: 'whole',
   eventTabs: 'whole',
   cardsOrder: 'whole',
-  featuresFlags: 'whole',
+  featuresFlags: 'switches',
   appSettings: 'whole',
   settings: 'whole',
 
@@ -28,12 +28,10 @@ export const keptSlices: Record<SliceName, Keeping> = {
   agenda: 'whole',
   agendaFilter: 'whole',
   speaker: 'whole',
-  tickets: 'whole',
   polls: 'whole',
   partners: 'whole',
   partnersSortingAndFiltering: 'whole',
   community: 'whole',
-  people: 'whole',
   matchingCommunity: 'whole',
   eventUpdates: 'whole',
 
@@ -41,16 +39,21 @@ export const keptSlices: Record<SliceName, Keeping> = {
   inbox: 'whole',
   chat: 'whole',
 
-  // Who the person is, and with which addresses and tickets they tried to sign in.
+  // Who the person and others are, and with which addresses and tickets they sign in. Each event
+  // group comes with the person's profile.
   userProfile: 'sealed',
   failedLoginAttempts: 'sealed',
+  appLevelLogin: 'sealed',
+  eventGroups: 'sealed',
+  tickets: 'sealed',
+  people: 'sealed',
 
   meetings: 'answers',
-  meetingsPeople: 'answers',
   sponsorsAndExhibitors: 'answers',
   streamChat: 'answers',
-  matchmakingPeople: 'answers',
   profile: 'sealedAnswers',
+  meetingsPeople: 'sealedAnswers',
+  matchmakingPeople: 'sealedAnswers',
 
   // Of the moment, or asked anew each time.
   appLoading: 'nothing',
@@ -58,9 +61,43 @@ export const keptSlices: Record<SliceName, Keeping> = {
   editProfile: 'nothing',
   eventSplash: 'nothing',
   deepLinkData: 'nothing',
-  appLevelLogin: 'nothing',
   meetingSettings: 'nothing',
 };
+
+/**
+ * A field that begins as true or false tells what is going on: a request, an open search. That has
+ * ended with the app, so it begins anew at each start; all other fields come back. Except for:
+ * - `lasts`: what is true or false for longer
+ * - `ends`: what else belongs to something that went on
+ * - `secret`: what is not even written
+ */
+const fieldsApart: {
+  [Name in SliceName]?: { [Field in keyof RootState[Name]]?: 'lasts' | 'ends' | 'secret' };
+} = {
+  eventData: { isCommunityEnabled: 'lasts', isEventPublished: 'lasts', rivoTimelineLink: 'secret' },
+  eventGroups: { appLevelLoginTicketId: 'lasts', searchTerm: 'ends' },
+  eventsList: { searchTerm: 'ends' },
+  agenda: { isRegistrationEnabled: 'lasts' },
+  agendaFilter: { agendaSearchTerm: 'ends' },
+  speaker: { searchTerm: 'ends' },
+  partners: { searchTermSponsors: 'ends', searchTermExhibitors: 'ends' },
+  inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
+  eventUpdates: { isUnreadUpdates: 'lasts' },
+  community: { isJoined: 'lasts', isJoinRequested: 'lasts', markingAsLeadId: 'ends' },
+  people: { isJoined: 'lasts', isJoinRequested: 'lasts', requestState: 'ends' },
+};
+
+const noteOn = (name: SliceName, field: string) =>
+  (fieldsApart[name] as Record<string, string> | undefined)?.[field];
+
+export const isSecret = (name: SliceName, field: string) => noteOn(name, field) === 'secret';
+
+/** Whether a restored field keeps what it held. `first` is the value with which it begins. */
+export function comesBack(name: SliceName, field: string, held: unknown, first: unknown) {
+  const isFlag = [held, first].some((value) => typeof value === 'boolean');
+  const isOfTheMoment = isFlag && keptSlices[name] !== 'switches';
+  return (noteOn(name, field) ?? (isOfTheMoment ? 'ends' : 'lasts')) === 'lasts';
+}
 
 export const isQueryCache = (name: SliceName) => /answers/i.test(keptSlices[name]);
 export const isSealed = (name: SliceName) => /sealed/.test(keptSlices[name]);

@@ -1,12 +1,12 @@
-import { AppState } from 'react-native';
 import { keptNames } from '@/app/store/keptSlices';
-import { readState, writeSlices } from '@/app/store/storedRecord';
+import { readState, type StoredItems, writeSlices } from '@/app/store/storedRecord';
 import type { AppStore, RootState } from '@/app/store/types';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
 import { STATE_RESTORED_ACTION } from '@/foundation/store/restoredState';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
+import { onAppLeft } from '@/platform/appLeft';
 
 /** Plain item: an earlier start could read its state, so a failure now means damage. */
 const HAS_BEEN_RESTORED = 'stateRestored';
@@ -31,11 +31,11 @@ async function wipeDamagedState(failure: unknown, pair: StorageKeyPair) {
   await SecureStorage.storeAESKeyIV(pair); // this run writes with it, and the next one reads
 }
 
-async function readOrWipe(store: AppStore, pair: StorageKeyPair) {
+async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<StoredItems>) {
   try {
-    const stored = await readState(pair, store.getState());
+    const stored = readState(await items, pair, store.getState());
     if (stored) store.dispatch({ type: STATE_RESTORED_ACTION, payload: stored.state });
-    await plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(reportStorageFailure);
+    plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(reportStorageFailure);
     return stored;
   } catch (failure) {
     if (await plainStore.getItem(HAS_BEEN_RESTORED)) await wipeDamagedState(failure, pair);
@@ -47,40 +47,42 @@ async function readOrWipe(store: AppStore, pair: StorageKeyPair) {
 function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<RootState>) {
   let written = stored;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let writing = Promise.resolve();
 
+  // No write waits for the one before: a page that closes now takes along only what has begun.
   async function write() {
+    clearTimeout(timer);
+    timer = undefined;
     const state = store.getState();
     const changed = keptNames.filter((name) => state[name] !== written[name]);
     if (changed.length === 0) return;
+    const before = written;
+    written = state;
     try {
       await writeSlices(state, changed, pair);
-      written = state;
     } catch (failure) {
-      reportStorageFailure(failure); // the slices stay changed: the next write takes them along
+      reportStorageFailure(failure);
+      // The next write takes them along.
+      written = { ...written, ...Object.fromEntries(changed.map((name) => [name, before[name]])) };
     }
-  }
-  function writeNow() {
-    clearTimeout(timer);
-    timer = undefined;
-    writing = writing.then(write);
   }
 
   store.subscribe(() => {
-    timer ??= setTimeout(writeNow, GATHERING);
+    timer ??= setTimeout(write, GATHERING);
   });
-  AppState.addEventListener('change', (appState) => {
-    if (appState !== 'active') writeNow();
-  });
-  writeNow();
+  onAppLeft(write);
+  write();
 }
 
 /**
  * Brings back the state of the last run and keeps it from then on. Always ends: with whole
  * slices, or with none of them.
  */
-export async function restoreState(store: AppStore, pair: StorageKeyPair) {
-  const stored = await readOrWipe(store, pair).catch((failure) => {
+export async function restoreState(
+  store: AppStore,
+  pair: StorageKeyPair,
+  items: Promise<StoredItems>,
+) {
+  const stored = await readOrWipe(store, pair, items).catch((failure) => {
     reportStorageFailure(failure);
     return undefined;
   });

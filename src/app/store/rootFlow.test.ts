@@ -6,7 +6,7 @@ import { onError } from '@/foundation/errors/onError';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 
-test('each command runs its latest flow, and a failing one stops no other', async () => {
+test('of each group the latest command runs, and a failing one stops no other', async () => {
   const finished: string[] = [];
   const answers: Record<string, () => void> = {};
   function* flow({ type, id }: { type: string; id: string }): Generator {
@@ -19,16 +19,16 @@ test('each command runs its latest flow, and a failing one stops no other', asyn
     reducer: () => null,
     middleware: (getDefault) => getDefault().concat(runner),
   });
-  runner.run(rootFlow, { OPEN: flow, SEARCH: flow });
+  runner.run(rootFlow, [{ OPEN: flow, CLOSE: flow }, { SEARCH: flow }]);
 
   store.dispatch({ type: 'OPEN', id: 'first' });
   store.dispatch({ type: 'SEARCH', id: 'other' });
-  store.dispatch({ type: 'OPEN', id: 'second' });
+  store.dispatch({ type: 'CLOSE', id: 'second' });
   store.dispatch({ type: 'SEARCH', id: 'broken' });
   store.dispatch({ type: 'SEARCH', id: 'again' });
   for (const answer of Object.values(answers)) answer();
   await Promise.resolve();
 
-  expect(finished).toEqual(['OPEN second', 'SEARCH again']);
+  expect(finished).toEqual(['CLOSE second', 'SEARCH again']);
   expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -1,42 +1,53 @@
 import { all, takeLatest } from 'redux-saga/effects';
 import {
-  checkInCommunity,
+  checkInCommunityFlow,
   fetchCommunityMembers,
   getCommunityMembersByFilter,
-  joinCommunity,
+  joinCommunityFlow,
 } from '@/community/flows';
-import { goToEventFlow, goToMyEventsFlow } from '@/events/flows';
+import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
-import { completeVerifyFlow, handleGoToEventDeepLinkFlow, verifyProcessFlow } from '@/login/flows';
+import { completeVerifyFlow, handleGoToEventDeepLinkFlow } from '@/login/services/linkFlows';
+import { verifyProcessFlow } from '@/login/services/verifyProcessFlow';
 
 // biome-ignore lint/suspicious/noExplicitAny: each flow knows what its own action carries
 type Flow = (action: any) => Generator;
+type Flows = Record<string, Flow>;
 
 /** The flow that each command starts. */
-const flows: Record<string, Flow> = {
+const flows: Flows = {
   [types.EVENT_COMMUNITY_FETCH_BY_FILTER]: getCommunityMembersByFilter,
   [types.EVENT_COMMUNITY_FETCH_BY_QUERY]: fetchCommunityMembers,
-  [types.EVENT_CHECK_IN_COMMUNITY]: checkInCommunity,
-  [types.EVENT_JOIN_COMMUNITY]: joinCommunity,
+  [types.EVENT_CHECK_IN_COMMUNITY]: checkInCommunityFlow,
+  [types.EVENT_JOIN_COMMUNITY]: joinCommunityFlow,
   [types.VERIFY_USER]: verifyProcessFlow,
   [types.COMPLETE_VERIFY_USER]: completeVerifyFlow,
   [types.HANDLE_GO_TO_EVENT_DEEP_LINK]: handleGoToEventDeepLinkFlow,
+};
+
+/** Whoever takes one of these ways into an event has left the other. */
+const waysIn: Flows = {
   [types.AUTHORIZE_TO_MY_EVENTS]: goToMyEventsFlow,
   [types.AUTHORIZE_TO_EVENT]: goToEventFlow,
 };
 
-/** A flow that fails is reported, and the other flows go on. */
-const safely = (flow: Flow): Flow =>
-  function* (action) {
+const oneByOne = Object.entries(flows).map(([type, flow]): Flows => ({ [type]: flow }));
+
+/**
+ * Runs the latest command of a group: a newer one ends the flow of the one before. A flow that
+ * fails is reported, and the other flows go on.
+ */
+const runLatest = (group: Flows) =>
+  takeLatest(Object.keys(group), function* (action) {
     try {
-      yield* flow(action);
+      yield* group[action.type](action);
     } catch (error) {
       onError({ error });
     }
-  };
+  });
 
-/** Runs the latest command of each kind: a newer one ends the flow of the one before. */
-export function* rootFlow(started = flows) {
-  yield all(Object.entries(started).map(([type, flow]) => takeLatest(type, safely(flow))));
+export function* rootFlow(groups = [...oneByOne, waysIn]) {
+  yield all(groups.map(runLatest));
 }

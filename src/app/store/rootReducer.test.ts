@@ -15,10 +15,9 @@ const shown = { userInterestsShownEvents: { 5: 5 }, imageUploadPromoShownEvents:
 const said: { [Name in SliceName]?: Slice } = {
   appLoading: { currentRoute: 'MyEvents', showOverAppLoader: true },
   failedLoginAttempts: { failedLoginAttempts: ['an attempt'] },
-  eventGroups: { eventGroups: ['a group'], isLoading: true, appLevelLoginTicketId: true },
+  eventGroups: { eventGroups: ['a group'], searchActive: true, appLevelLoginTicketId: true },
   deepLinkData: { deepLinkData: { eventId: '12' } },
   matchingCommunity: { ...shown, queryArgs: 'a search' },
-  eventData: { currentEventId: 12 },
   userProfile: { userNetworkingProfile: ['a field'], userNetworkingProfileAttributes: ['a field'] },
   agendaFilter: { searchAgendaActive: true, agendaSearchTerm: 'keynote' },
   community: { attendeesList: ['a member'], whoViewedList: ['a viewer'] },
@@ -57,10 +56,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   inbox: { reset: 'initial', eventChange: 'initial' },
   chat: { reset: 'initial', eventChange: 'initial' },
   editProfile: { reset: 'initial', eventChange: 'unchanged' },
-  eventData: {
-    reset: 'initial',
-    eventChange: { ...initial.eventData, previousEventId: 12 },
-  },
+  eventData: { reset: 'initial', eventChange: 'initial' },
   eventSplash: { reset: 'initial', eventChange: 'initial' },
   partners: { reset: 'initial', eventChange: 'initial' },
   tickets: { reset: 'initial', eventChange: 'initial' },
@@ -75,7 +71,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   settings: { reset: 'initial', eventChange: 'unchanged' },
   speaker: { reset: 'initial', eventChange: 'initial' },
   eventGroups: {
-    reset: { eventGroups: ['a group'], isLoading: false, appLevelLoginTicketId: true },
+    reset: { eventGroups: ['a group'], appLevelLoginTicketId: true },
     eventChange: 'unchanged',
   },
   community: {
@@ -109,9 +105,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 37 slices, and 30 of them stay on the device', () => {
+test('the store has 37 slices, and 31 of them stay on the device', () => {
   expect(names).toHaveLength(37);
-  expect(keptNames).toHaveLength(30);
+  expect(keptNames).toHaveLength(31);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

@@ -81,7 +81,6 @@ const keptAfterReset = (state: State): Partial<State> => ({
   ...(WhiteLabelConfig.isWL && { eventGroupConfig: state.eventGroupConfig }),
   eventGroups: {
     eventGroups: state.eventGroups.eventGroups,
-    isLoading: false,
     appLevelLoginTicketId: state.eventGroups.appLevelLoginTicketId,
   },
   eventsList: state.eventsList,

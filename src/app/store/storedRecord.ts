@@ -1,16 +1,27 @@
-import { isQueryCache, isSealed, keptNames, type SliceName } from '@/app/store/keptSlices';
+import {
+  comesBack,
+  isQueryCache,
+  isSealed,
+  isSecret,
+  keptNames,
+  type SliceName,
+} from '@/app/store/keptSlices';
 import type { RootState } from '@/app/store/types';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
 
 export type StoredState = Partial<RootState>;
 type Fields = Record<string, unknown>;
+/** Texts by the names of their items. */
+export type StoredItems = Record<string, string>;
 
 // The record "root" holds the version; each slice stands beside it as an item of its own, so
 // that a change costs no more than the slices that changed.
 const RECORD = 'root';
 const VERSION = 1;
 const itemOf = (name: SliceName) => `${RECORD}/${name}`;
+
+export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
 
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -30,8 +41,10 @@ function finishedQueries(cache: Fields): Fields {
   };
 }
 
-function toText(name: SliceName, slice: unknown, pair: StorageKeyPair) {
-  const text = JSON.stringify(isQueryCache(name) ? finishedQueries(slice as Fields) : slice);
+function toText(name: SliceName, slice: Fields, pair: StorageKeyPair) {
+  const fields = Object.entries(slice).filter(([field]) => !isSecret(name, field));
+  const stored = Object.fromEntries(fields);
+  const text = JSON.stringify(isQueryCache(name) ? finishedQueries(stored) : stored);
   return isSealed(name) ? JSON.stringify({ encrypted: SecureStorage.encrypt(text, pair) }) : text;
 }
 
@@ -60,36 +73,46 @@ function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<st
   };
 }
 
-/** A list that became something else would take a screen down much later. */
-function checkFields(name: SliceName, slice: Fields, initial: Fields) {
-  for (const [field, value] of Object.entries(slice)) {
+/**
+ * What went on when the app ended, and a null in place of a record, give way to the field's first
+ * value. A list that became something else is damage: it would take a screen down much later.
+ */
+function readFields(name: SliceName, slice: Fields, initial: Fields): Fields {
+  const fields = Object.entries(slice).filter(
+    ([field, value]) =>
+      comesBack(name, field, value, initial[field]) &&
+      (value !== null || !isRecord(initial[field])),
+  );
+  for (const [field, value] of fields) {
     const expected = initial[field];
     const isDamaged = Array.isArray(expected)
       ? !Array.isArray(value)
       : isRecord(expected) && typeof value !== 'object';
     if (isDamaged) throw new Error(`The stored field ${name}.${field} is damaged`);
   }
+  return Object.fromEntries(fields);
 }
 
 /**
  * What an earlier run left, or nothing, and whether the record is of the current version.
  * Fails when any of it can't be read.
  */
-export async function readState(pair: StorageKeyPair, initial: RootState) {
-  const items = await plainStore.getItems(RECORD);
+export function readState(items: StoredItems, pair: StorageKeyPair, initial: RootState) {
   const found = keptNames.filter((name) => items[itemOf(name)] !== undefined);
   if (found.length === 0) return undefined;
   const slices = Object.fromEntries(
-    found.map((name) => [name, fromText(name, items[itemOf(name)], pair)]),
+    found.map((name) => {
+      const slice = fromText(name, items[itemOf(name)], pair);
+      return [name, readFields(name, slice, initial[name] as Fields)];
+    }),
   );
-  for (const name of found) checkFields(name, slices[name], initial[name] as Fields);
   const isCurrent = items[RECORD] !== undefined && JSON.parse(items[RECORD]).version >= VERSION;
   return { isCurrent, state: (isCurrent ? slices : toFirstVersion(slices)) as StoredState };
 }
 
 /** Writes these slices: all of them, or none when the app is killed meanwhile. */
 export function writeSlices(state: RootState, names: SliceName[], pair: StorageKeyPair) {
-  const slices = names.map((name) => [itemOf(name), toText(name, state[name], pair)]);
+  const slices = names.map((name) => [itemOf(name), toText(name, state[name] as Fields, pair)]);
   return plainStore.setItems({
     ...Object.fromEntries(slices),
     [RECORD]: JSON.stringify({ version: VERSION }),

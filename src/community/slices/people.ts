@@ -1,5 +1,6 @@
-import type { Person } from '@/community/types';
+import type { Person, VenueProfile } from '@/community/types';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
+import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
 type PeopleState = {
@@ -42,4 +43,22 @@ const initialState: PeopleState = {
   isLoadingJoin: false,
 };
 
-export const peopleReducer = eventScoped(initialState);
+/** Which page of the community somebody sees next. */
+const stepOf = ({ isHidden, photoUrl }: VenueProfile) => (isHidden ? 1 : photoUrl ? 3 : 2);
+
+export const peopleReducer = eventScoped(initialState, (state, { type, payload }) => {
+  switch (type) {
+    case types.USER_VENUE_PROFILE_ONLINE:
+      return { ...state, isJoined: !payload.data.isHidden, step: stepOf(payload.data) };
+    case types.PEOPLE_FETCHED:
+      return { ...state, people: payload.content, meta: payload.page };
+    case types.EVENT_JOIN_PEOPLE_COMMUNITY_START:
+      return { ...state, isLoadingJoin: true };
+    case types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE:
+      return { ...state, isLoadingJoin: false, isJoined: true, isJoinRequested: true, step: 2 };
+    case types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE:
+      return { ...state, isLoadingJoin: false, isJoined: false, isJoinRequested: false, step: 1 };
+    default:
+      return state;
+  }
+});

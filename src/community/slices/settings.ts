@@ -1,13 +1,12 @@
-import { UPDATE_LATEST_POOR_CONNECTIVITY_TOAST_APPEARANCE } from '@/foundation/store/actionTypes';
+import type { UserSettings } from '@/community/types';
+import {
+  UPDATE_LATEST_POOR_CONNECTIVITY_TOAST_APPEARANCE,
+  UPDATE_PROFILE_SETTINGS_ONLINE,
+} from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
 type SettingsState = {
-  userProfileSettings: {
-    /** Others learn when this person views them, and the other way round. */
-    profileViewActivity: boolean;
-    profileViewPush: boolean;
-    notificationsPush: boolean;
-  };
+  userProfileSettings: UserSettings;
   /** Milliseconds since the epoch. */
   latestPoorConnectivityToastAppearance: number;
 };
@@ -21,10 +20,16 @@ const initialState: SettingsState = {
   latestPoorConnectivityToastAppearance: 0,
 };
 
-export const settingsReducer = (
+export function settingsReducer(
   state = initialState,
   { type, payload }: StoreAction,
-): SettingsState =>
-  type === UPDATE_LATEST_POOR_CONNECTIVITY_TOAST_APPEARANCE
-    ? { ...state, latestPoorConnectivityToastAppearance: payload }
-    : state;
+): SettingsState {
+  switch (type) {
+    case UPDATE_LATEST_POOR_CONNECTIVITY_TOAST_APPEARANCE:
+      return { ...state, latestPoorConnectivityToastAppearance: payload };
+    case UPDATE_PROFILE_SETTINGS_ONLINE:
+      return { ...state, userProfileSettings: payload };
+    default:
+      return state;
+  }
+}

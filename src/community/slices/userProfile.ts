@@ -33,11 +33,25 @@ const initialState: UserProfileState = {
   emailMagicLinkToken: '',
 };
 
-export function userProfileReducer(
-  state = initialState,
-  { type, payload }: StoreAction,
-): UserProfileState {
+const EMPTY_FORM = {
+  profileImage: '',
+  oneLiner: '',
+  company: '',
+  title: '',
+  country: '',
+  web: '',
+  industry: '',
+  blog: '',
+  summary: '',
+};
+
+export function userProfileReducer(state = initialState, action: StoreAction): UserProfileState {
+  const { type, payload } = action;
   switch (type) {
+    case types.USER_PPROFILE_LOADING:
+      return { ...state, isLoading: true };
+    case types.USER_PROFILE_LOADING_STOPPED:
+      return { ...state, isLoading: false, isSavingImage: false };
     case types.USER_PROFILE_ONLINE: {
       const person: AccountProfile = payload.data;
       const { photoUrl, ...fields } = person;
@@ -51,6 +65,32 @@ export function userProfileReducer(
         isSavingImage: false,
       };
     }
+    case types.USER_VENUE_PROFILE_ONLINE:
+      return { ...state, userVenueProfile: payload.data, isLoading: false, isSavingImage: false };
+    case types.USER_NETWORKING_PROFILE_LOADING:
+      return { ...state, networkingProfileLoading: payload };
+    case types.GET_USER_NETWORKING_PROFILE:
+      return {
+        ...state,
+        userNetworkingProfile: action.profile,
+        userNetworkingProfileAttributes: action.attributes,
+      };
+    case types.SET_EMAIL_MAGIC_LINK_TOKEN:
+      return { ...state, emailMagicLinkToken: payload.emailMagicLinkToken };
+    case types.RESET_FORM:
+      return {
+        ...state,
+        userProfileData: { ...state.userProfileData, ...EMPTY_FORM },
+        firstName: '',
+        lastName: '',
+      };
+    case types.AUTO_FILL_FORM:
+      return {
+        ...state,
+        userProfileData: { ...state.userProfileData, ...payload },
+        firstName: payload.firstName ?? '',
+        lastName: payload.lastName ?? '',
+      };
     case types.PROFILE_PIC_UPLOAD_START:
       return { ...state, isSavingImage: true };
     case types.PROFILE_PIC_UPLOADED:

@@ -1,98 +1,24 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { GlyphName } from '@/assets/icons/glyphs';
-import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
-import { pressedBackground } from '@/components/buttons/pressedBackground';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
-import { GREY_400 } from '@/foundation/theme/colors';
 import {
-  BUTTON_BORDER_RADIUS,
-  BUTTON_ICON_HORIZONTAL_MARGIN,
-  BUTTON_SMALL_HEIGHT,
-  BUTTON_TOUCH_AREA_CURRENT,
-  ICON_SMALL_SIZE_CURRENT,
-  PRIMARY_BOTTOM_HEIGHT,
-  SECONDARY_ICON_SIZE_CURRENT,
-} from '@/foundation/theme/sizes';
-import { T60_INTER, T70 } from '@/foundation/theme/textStyles';
+  AccessibilityButton,
+  type AccessibilityButtonProps,
+} from '@/components/buttons/AccessibilityButton';
+import { pressedBackground } from '@/components/buttons/pressedBackground';
+import { GREY_400 } from '@/foundation/theme/colors';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = Omit<PressAreaProps, 'style' | 'children'> & {
-  text?: string;
-  icon?: GlyphName;
-  iconProps?: { size?: number; color?: string };
-  textProps?: object;
-  textStyle?: StyleProp<TextStyle>;
-  isSmall?: boolean;
-  /** Shows a spinner alone. The button can still be pressed. */
-  isLoading?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
-
 /** The outlined button. */
-export function SecondaryAccessibilityButton({
-  text,
-  icon,
-  iconProps,
-  textProps,
-  textStyle,
-  isSmall = false,
-  isLoading = false,
-  disabled = false,
-  style,
-  ...pressable
-}: Props) {
+export function SecondaryAccessibilityButton(props: AccessibilityButtonProps) {
   const { colors, colorMode } = useTheme();
-  const color = disabled ? GREY_400 : colors.mainTitleColor;
-  const size = isSmall ? ICON_SMALL_SIZE_CURRENT : SECONDARY_ICON_SIZE_CURRENT;
-  const height = isSmall ? BUTTON_SMALL_HEIGHT : PRIMARY_BOTTOM_HEIGHT;
-
+  const color = props.disabled ? GREY_400 : colors.mainTitleColor;
   return (
-    <PressArea
-      aria-label={text}
-      aria-busy={isLoading}
-      disabled={disabled}
-      hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-      {...pressable}
-      style={({ pressed }) => [
-        styles.button,
-        { height, borderColor: color },
-        pressed && { backgroundColor: pressedBackground(colorMode) },
-        style,
-      ]}
-    >
-      {isLoading ? (
-        <Spinner loaderSize={{ width: size, height: size }} color={color} />
-      ) : (
-        <>
-          {icon ? <CustomIcon name={icon} size={size} color={color} {...iconProps} /> : null}
-          {text ? (
-            <Text
-              numberOfLines={1}
-              style={[isSmall ? T70 : T60_INTER, styles.text, { color }, textStyle]}
-              {...textProps}
-            >
-              {text}
-            </Text>
-          ) : null}
-        </>
-      )}
-    </PressArea>
+    <AccessibilityButton
+      {...props}
+      color={color}
+      paint={(pressed) => ({
+        borderWidth: 1,
+        borderColor: color,
+        backgroundColor: pressed ? pressedBackground(colorMode) : undefined,
+      })}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    ...BUTTON_BORDER_RADIUS,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: BUTTON_ICON_HORIZONTAL_MARGIN,
-    maxHeight: PRIMARY_BOTTOM_HEIGHT,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    overflow: 'visible', // the touch area reaches beyond
-  },
-  text: { flexShrink: 1 },
-});

@@ -1,6 +1,7 @@
 import { DrawerActions } from '@react-navigation/native';
-import { Image, Keyboard, StyleSheet } from 'react-native';
-import { personSelector } from '@/community/selectors';
+import { Keyboard, StyleSheet } from 'react-native';
+import { getShownPerson } from '@/community/selectors';
+import { Avatar } from '@/components/avatars/Avatar';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { glyphButtonName } from '@/components/spoken';
 import { setPreviousTopLevelStackName } from '@/foundation/navigation/previousStack';
@@ -8,16 +9,23 @@ import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
+export type DrawerOpener = { dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void };
+
 type Props = {
-  navigation: { dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void };
+  navigation: DrawerOpener;
   /** Outside an event. */
   isAppLevelLogin?: boolean;
 };
 
+function PersonAvatar() {
+  const { photo, firstName, lastName } = useStoreSelector(getShownPerson);
+  return (
+    <Avatar imageUrl={photo} firstName={firstName} lastName={lastName} style={styles.avatar} />
+  );
+}
+
 /** Opens the side menu: a menu sign outside an event, the person's picture inside. */
 export function HeaderLeft({ navigation, isAppLevelLogin = false }: Props) {
-  const photo = useStoreSelector(personSelector)?.photoUrl;
-
   function openMenu() {
     Keyboard.dismiss();
     navigation.dispatch(DrawerActions.openDrawer());
@@ -26,19 +34,17 @@ export function HeaderLeft({ navigation, isAppLevelLogin = false }: Props) {
     );
   }
 
-  const sign = isAppLevelLogin ? 'menu-line-vesk' : 'user-line-vesk';
-  const hasPicture = !isAppLevelLogin && photo;
   return (
     <TertiaryButtonVesk
-      name={hasPicture ? undefined : sign}
+      name={isAppLevelLogin ? 'menu-line-vesk' : undefined}
       aria-label={glyphButtonName('menu-line-vesk')}
       isAppLevelLogin={isAppLevelLogin}
       marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
       onPress={openMenu}
     >
-      {hasPicture ? <Image source={{ uri: photo }} style={styles.picture} /> : null}
+      {isAppLevelLogin ? null : <PersonAvatar />}
     </TertiaryButtonVesk>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 32, height: 32, borderRadius: 16 } });
+const styles = StyleSheet.create({ avatar: { width: 32, height: 32, borderRadius: 16 } });

@@ -1,17 +1,25 @@
 import { Image, StyleSheet } from 'react-native';
 import { getEvent } from '@/foundation/event/selectors';
+import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HEADER_BUTTONS_CONTAINER_HEIGHT, MAX_HEADER_LOGO_WIDTH } from '@/foundation/theme/sizes';
 
-/** The open event's own logo. */
+const MAX_HEIGHT = HEADER_BUTTONS_CONTAINER_HEIGHT - 12;
+
+/** The open event's own logo, whole. */
 export function HeaderLogo() {
   const { headerLogoUrl, name } = useStoreSelector(getEvent);
+  const fullHeight = useImageAspectRatio(
+    headerLogoUrl,
+    MAX_HEADER_LOGO_WIDTH,
+    MAX_HEADER_LOGO_WIDTH,
+  );
   if (!headerLogoUrl) return null;
+  const height = Math.min(fullHeight, MAX_HEIGHT);
+  const width = (MAX_HEADER_LOGO_WIDTH * height) / fullHeight;
   return (
-    <Image source={{ uri: headerLogoUrl }} alt={name} resizeMode="contain" style={styles.logo} />
+    <Image source={{ uri: headerLogoUrl }} alt={name} style={[styles.logo, { width, height }]} />
   );
 }
 
-const styles = StyleSheet.create({
-  logo: { width: MAX_HEADER_LOGO_WIDTH, height: HEADER_BUTTONS_CONTAINER_HEIGHT - 12 },
-});
+const styles = StyleSheet.create({ logo: { borderRadius: 4 } });

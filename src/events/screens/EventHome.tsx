@@ -1,22 +1,29 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { PlainScreen } from '@/components/PlainScreen';
-import { markEventAsVisited } from '@/foundation/appSettings/slice';
-import { WEB_DEEP_LINK } from '@/foundation/constants';
-import { clearDeepLinkData } from '@/foundation/deepLink/actions';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { EventHomeScrollView } from '@/events/home/EventHomeScrollView';
+import { HomeCards } from '@/events/home/HomeCards';
+import { MainCardBackground } from '@/events/home/MainCardBackground';
+import { MainCardVesk } from '@/events/home/MainCardVesk';
+import { useHomeData } from '@/events/home/useHomeData';
 import { getEvent } from '@/foundation/event/selectors';
-import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 /** The first tab of an event. */
 export function EventHome() {
-  const dispatch = useDispatch<AppDispatch>();
-  const { id, name } = useStoreSelector(getEvent);
+  const scrollView = useRef<ScrollView>(null);
+  const refresh = useHomeData();
+  const event = useStoreSelector(getEvent);
+  const order = useStoreSelector((state) => state.cardsOrder.cardsOrder);
 
-  useEffect(() => {
-    dispatch(markEventAsVisited(id));
-    dispatch(clearDeepLinkData(WEB_DEEP_LINK)); // a link to this event has done its work
-  }, [dispatch, id]);
-
-  return <PlainScreen title={name} />;
+  return (
+    <EventHomeScrollView ref={scrollView} onHomeRefresh={refresh}>
+      <MainCardBackground
+        coverPhotoUrl={event.coverPhotoUrl}
+        style={order.length > 0 && { marginBottom: 0 }}
+      >
+        <MainCardVesk event={event} />
+      </MainCardBackground>
+      <HomeCards order={order} event={event} parentRef={scrollView} />
+    </EventHomeScrollView>
+  );
 }

@@ -1,19 +1,17 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
+import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
-import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
 import type { NamedTab } from '@/events/types';
 import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
-import {
-  BOTTOM_TABS_TYPES_TO_SCREEN_NAMES,
-  EVENTS_STACK_SCREENS_NAMES,
-  STACKS_NAMES,
-  TAB_TYPES,
-} from '@/foundation/navigation/routeNames';
+import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
+import { BOTTOM_TABS_TYPES_TO_SCREEN_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 const onSiteName = BOTTOM_TABS_TYPES_TO_SCREEN_NAMES[TAB_TYPES.ONSITE_ENGAGE];
@@ -41,7 +39,7 @@ export function EventMainWithBottomTabs({
 }: {
   children: (tabs: NamedTab[]) => ReactNode;
 }) {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation<RootNavigation>();
   const eventId = useStoreSelector(eventIdSelector);
   const tabs = useShownTabs();
@@ -60,14 +58,14 @@ export function EventMainWithBottomTabs({
   );
 
   useEffect(() => {
-    if (!hasFailed) return;
-    navigation.navigate(STACKS_NAMES.events, { screen: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS });
+    if (hasFailed) openMyEvents(navigation);
   }, [navigation, hasFailed]);
+
+  useOnActiveAppCallback(() => dispatch(getEventTabsData()));
 
   return (
     <>
       <ThemeStatusBar />
-      <UnpublishedEventHandler />
       {tabs.length > 0 ? children(tabs) : null}
     </>
   );

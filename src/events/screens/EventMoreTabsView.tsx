@@ -1,36 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { PressArea } from '@/components/buttons/PressArea';
+import { pressedBackground } from '@/components/buttons/pressedBackground';
+import { CustomIcon } from '@/components/CustomIcon';
+import { Text } from '@/components/Text';
 import { setSelectedTabIndexInMoreTabs } from '@/events/actions';
-import { tabTitle } from '@/events/components/tabOptions';
+import { getCurrentTabIndex } from '@/events/selectors';
+import { routeOf, tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/events/types';
-import type { OfScreen } from '@/foundation/navigation/types';
+import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { getTabIconName } from '@/foundation/tabIcons';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { readableOn } from '@/foundation/theme/colorTools';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
+import { T60, T61 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { trackPageView } from '@/foundation/tracking/tracking';
 
 /** The tabs that found no place in the bar. */
-export function EventMoreTabsView({ navigation, tabs }: OfScreen & { tabs: NamedTab[] }) {
+export function EventMoreTabsView({ tabs }: { tabs: NamedTab[] }) {
   const dispatch = useDispatch();
-  const selected = useStoreSelector((state) => state.eventTabs.tabIndex);
+  const navigation = useNavigation<RootNavigation>();
+  const { colors, colorMode } = useTheme();
+  const selected = useStoreSelector(getCurrentTabIndex);
+  const { backgroundSkinColor, backgroundCardsColor, mainColor, mainTextColor } = colors;
+  const marked = readableOn(backgroundSkinColor, mainColor, colors.mainTitleColor);
+
+  function open(tab: NamedTab, index: number) {
+    trackPageView(tab.type);
+    dispatch(setSelectedTabIndexInMoreTabs(index));
+    navigation.navigate(routeOf(tab));
+  }
+
   return (
-    <ScrollView contentContainerStyle={styles.list}>
-      {tabs.map((tab, index) => (
-        <MenuLinkItem
-          key={tab.uniqueName}
-          icon={getTabIconName(tab.type) as GlyphName}
-          label={tabTitle(tab)}
-          selected={index === selected}
-          hasSeparator={index < tabs.length - 1}
-          onPress={() => {
-            dispatch(setSelectedTabIndexInMoreTabs(index));
-            navigation.navigate(`${tab.uniqueName}Tab`);
-          }}
-        />
-      ))}
+    <ScrollView
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    >
+      {tabs.map((tab, index) => {
+        const isSelected = index === selected;
+        const color = isSelected ? marked : mainTextColor;
+        return (
+          <PressArea
+            key={tab.uniqueName}
+            aria-label={tabTitle(tab)}
+            aria-current={isSelected ? 'page' : undefined}
+            onPress={() => open(tab, index)}
+            style={({ pressed }) => [
+              styles.row,
+              { borderBottomColor: backgroundCardsColor },
+              index === tabs.length - 1 && styles.last,
+              pressed && { backgroundColor: pressedBackground(colorMode) },
+            ]}
+          >
+            <CustomIcon
+              name={getTabIconName(tab.type) as GlyphName}
+              size={ICON_SIZE_CURRENT}
+              color={color}
+            />
+            <Text numberOfLines={1} style={[isSelected ? T60 : T61, styles.name, { color }]}>
+              {tabTitle(tab)}
+            </Text>
+          </PressArea>
+        );
+      })}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ list: { padding: HORIZONTAL_SCREEN_MARGIN_CURRENT } });
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 72,
+    borderBottomWidth: 1,
+    outlineOffset: -2, // a row has no room around it
+  },
+  last: { borderBottomWidth: 0 },
+  name: { flex: 1 },
+});

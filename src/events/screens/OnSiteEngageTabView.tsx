@@ -1,6 +1,90 @@
-import { PlainScreen } from '@/components/PlainScreen';
-import type { OfTab } from '@/events/types';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { getEventAuthenticatedAccessToken } from '@/agenda/actions';
+import { TarvoWebView } from '@/components/browser/TarvoWebView';
+import { getRivoTimelineLink } from '@/events/actions';
+import { changeBranding, setBranding } from '@/events/webTabs/branding';
+import { OfflineView } from '@/events/webTabs/OfflineView';
+import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
+import { networkValidator } from '@/foundation/connectivity';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
+import type { WebPage } from '@/platform/webView/types';
 
-export const OnSiteEngageTabView = ({ tab }: OfTab) => (
-  <PlainScreen title={tab.mobileName ?? tab.name} />
-);
+/** Milliseconds in which a later message takes the place of the one before. */
+const BURST = 500;
+
+/** The address of the person's badge timeline, as soon as it is known. */
+function useTimelineLink() {
+  const dispatch = useDispatch<AppDispatch>();
+  const eventId = useStoreSelector(eventIdSelector);
+  const link = useStoreSelector((state) => state.eventData.rivoTimelineLink);
+  useFocusEffect(
+    useCallback(() => {
+      async function find() {
+        if (link || !(await networkValidator())) return;
+        const magicLinkToken = await dispatch(getEventAuthenticatedAccessToken());
+        if (magicLinkToken) dispatch(getRivoTimelineLink({ eventId, magicLinkToken }));
+      }
+      find();
+    }, [dispatch, eventId, link]),
+  );
+  return link;
+}
+
+/** Tells the page whenever the app's look changes. */
+function useBranding() {
+  const theme = useTheme();
+  const [page, setPage] = useState<RefObject<WebPage | null>>();
+  useEffect(() => {
+    try {
+      page?.current?.injectJavaScript(changeBranding(theme));
+    } catch (error) {
+      recordJSErrorWithCrashlytics(error, undefined, ERROR_TYPES.webview);
+    }
+  }, [page, theme]);
+  return { setPage, before: setBranding(theme), after: changeBranding(theme) };
+}
+
+/** Whom the person met, by their badge: a page of the platform that works together with the app. */
+export function OnSiteEngageTabView() {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation<RootNavigation>();
+  const link = useTimelineLink();
+  const { setPage, before, after } = useBranding();
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const eventId = useStoreSelector(eventIdSelector);
+  const userId = useStoreSelector((state) => state.userProfile.person.id);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one view, however long it lasts
+  useEffect(() => {
+    const subject = { id: eventId, userId };
+    trackPageView(trackingActions.viewLumboTimeline, trackingTypes.event, subject);
+    return () => clearTimeout(waiting.current);
+  }, []);
+
+  function receive(text: string) {
+    if (!text) return;
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(() => dispatch(runTimelineCommand(text, navigation)), BURST);
+  }
+
+  return (
+    <TarvoWebView
+      url={link}
+      jsCodeBeforeLoad={before}
+      jsCode={after} // a browser lets the app in only now
+      onMessage={receive}
+      setWebviewRef={setPage}
+      renderOfflineView={OfflineView}
+    />
+  );
+}

@@ -1,7 +1,156 @@
-import { PlainScreen } from '@/components/PlainScreen';
-import type { OfScreen } from '@/foundation/navigation/types';
-import { organizerEventsPage } from '@/foundation/texts';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch } from 'react-redux';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import { SearchHeader } from '@/components/search/SearchHeader';
+import { goToEvent } from '@/events/actions';
+import { EventList } from '@/events/components/EventList';
+import { EventsEmptyState } from '@/events/components/EventsEmptyState';
+import {
+  getPastEvents,
+  getUpcomingEvents,
+  hideLoaderWhenOffline,
+  toggleEventsSearch,
+  updateSearchTerm,
+} from '@/events/organizer/actions';
+import { EventPager } from '@/events/organizer/EventPager';
+import { GroupBanner } from '@/events/organizer/GroupBanner';
+import {
+  organizerPastEventsSelector,
+  organizerUpcomingEventsSelector,
+} from '@/events/organizer/selectors';
+import type { Event } from '@/events/types';
+import { networkValidator } from '@/foundation/connectivity';
+import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
+import { getStore } from '@/foundation/store/storeHandle';
+import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, organizerEventsPage } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
 
+function leave(navigation: RootNavigation) {
+  if (getStore()?.getState().eventData.currentEventId) {
+    navigation.navigate(STACKS_NAMES.selectedEvent);
+  } else goToLogin(navigation);
+}
+
+function useFreshLists() {
+  const dispatch = useDispatch<AppDispatch>();
+  const load = useCallback(
+    (how: { showLoader?: boolean; isRefreshing?: boolean }) => {
+      dispatch(getUpcomingEvents(how));
+      dispatch(getPastEvents(how));
+    },
+    [dispatch],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      trackPageView(trackingActions.viewEventGroupPage, trackingTypes.eventGroup);
+      networkValidator().then((isOnline) => {
+        if (isOnline) load({ showLoader: true });
+        else dispatch(hideLoaderWhenOffline());
+      });
+    }, [dispatch, load]),
+  );
+  return () => load({ isRefreshing: true });
+}
+
+function GroupEvents({ navigation }: OfScreen) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const lists = useStoreSelector((state) => state.eventsList);
+  const upcoming = useStoreSelector(organizerUpcomingEventsSelector);
+  const past = useStoreSelector(organizerPastEventsSelector);
+  const groupId = useStoreSelector((state) => state.eventGroupConfig.eventGroupId);
+  const refresh = useFreshLists();
+  useTranslucentStatusBar();
+
+  const { currentEventsDisplayed, searchActive, searchTerm } = lists;
+  const shown = currentEventsDisplayed === 'past' ? past : upcoming;
+  const isSearchShown = shown.length > 0 || searchTerm !== '';
+
+  const enterEvent = useCallback(
+    (event: Event) =>
+      networkValidator(() => groupId && dispatch(goToEvent(groupId, event, navigation))),
+    [dispatch, groupId, navigation],
+  );
+  const page = (events: Event[], isDone: boolean, isRefreshing: boolean, text: string) => (
+    <EventList
+      events={events}
+      enterEvent={enterEvent}
+      searchTerm={searchTerm}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      empty={<EventsEmptyState isLoading={!isDone || isRefreshing} text={text} />}
+    />
+  );
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
+      <GroupBanner isAway={searchActive}>
+        <TertiaryButtonVesk
+          name="arrow-left-line-vesk"
+          marginLeft={0}
+          buttonTextColor={colors.buttonTextColor}
+          backgroundColor={colors.mainColor}
+          activeBackgroundColor={colors.mainColor}
+          onPress={() => leave(navigation)}
+          style={[styles.back, { top: top + 16 }]}
+        />
+      </GroupBanner>
+      <EventPager
+        hasToggle={!searchActive}
+        isSearchShown={isSearchShown}
+        search={
+          <SearchHeader
+            searchTerm={searchTerm}
+            searchActive={searchActive}
+            updateSearchTerm={(term) => dispatch(updateSearchTerm(term))}
+            toggleSearch={() => dispatch(toggleEventsSearch())}
+            isHeaderShown={isSearchShown}
+            hasNavigationHeader={false}
+            style={[styles.search, { marginTop: top }]}
+          />
+        }
+        upcoming={page(
+          upcoming,
+          lists.requestDoneUpcoming,
+          lists.isRefreshingUpcoming,
+          organizerEventsPage.organizerHasNoUpcomingEvents,
+        )}
+        past={page(
+          past,
+          lists.requestDonePast,
+          lists.isRefreshingPast,
+          organizerEventsPage.organizerHasNoPastEvents,
+        )}
+      />
+    </View>
+  );
+}
+
+/** All events of one group: those to come, and beside them those that are over. */
 export const OrganizerEvents = ({ navigation }: OfScreen) => (
-  <PlainScreen title={organizerEventsPage.upcomingEvents} onBack={navigation.goBack} />
+  <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
+    <ScreenWithCustomHardwareBack onBackPress={leave}>
+      <GroupEvents navigation={navigation} />
+    </ScreenWithCustomHardwareBack>
+  </ErrorBoundaryWithNavigation>
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  back: { position: 'absolute', left: 24 },
+  search: { alignSelf: 'stretch', paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+});

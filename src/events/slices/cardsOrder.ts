@@ -1,6 +1,9 @@
+import type { CardsOrder } from '@/events/types';
+import { GET_EVENT_CARDS_ORDER } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
-/** The cards of the event home, in the organiser's order. */
-type CardsOrderState = { cardsOrder: { name: string; show: boolean }[] };
+const initialState: { cardsOrder: CardsOrder } = { cardsOrder: [] };
 
-export const cardsOrderReducer = eventScoped<CardsOrderState>({ cardsOrder: [] });
+export const cardsOrderReducer = eventScoped(initialState, (state, { type, payload }) =>
+  type === GET_EVENT_CARDS_ORDER ? { cardsOrder: payload } : state,
+);

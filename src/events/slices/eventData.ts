@@ -1,7 +1,7 @@
 import type { Event, EventDataState, EventTab } from '@/events/types';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';
-import type { StoreAction } from '@/foundation/store/types';
+import { eventScoped } from '@/foundation/store/eventScoped';
 
 const initialState: EventDataState = {
   tabs: [],
@@ -20,13 +20,15 @@ const initialState: EventDataState = {
 /** The server's own home tab only gives its label to the one that always comes first. */
 function withHomeFirst(tabs: EventTab[]): EventTab[] {
   const isHome = ({ type }: EventTab) => type === TAB_TYPES.HOME;
-  const mobileName = tabs.filter(isHome).pop()?.mobileName ?? 'Home';
+  const mobileName = tabs.filter(isHome).pop()?.mobileName || 'Home';
   return [{ type: TAB_TYPES.HOME, mobileName }, ...tabs.filter((tab) => !isHome(tab))];
 }
 
 function placeOf(type: string, tabs: EventTab[]) {
   const index = tabs.map((tab) => tab.type).lastIndexOf(type);
-  return index < 0 ? {} : { name: tabs[index].mobileName, index };
+  if (index < 0) return {};
+  const { mobileName, name } = tabs[index];
+  return { name: mobileName ?? name, index };
 }
 
 function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Event }) {
@@ -43,7 +45,7 @@ function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Eve
   };
 }
 
-export function eventDataReducer(state = initialState, action: StoreAction): EventDataState {
+export const eventDataReducer = eventScoped(initialState, (state, action) => {
   const { type, payload } = action;
   switch (type) {
     case types.GET_EVENT_TABS_START: {
@@ -61,12 +63,15 @@ export function eventDataReducer(state = initialState, action: StoreAction): Eve
     case types.UPDATE_EVENT_ON_REFRESH:
       return { ...state, event: payload.event };
     case types.TOGGLE_EVENT_PUBLISH:
-      return { ...state, isEventPublished: action.isEventPublished };
+      // Late answers about an event that was left already say nothing new.
+      return state.event.id ? { ...state, isEventPublished: action.isEventPublished } : state;
     case types.GET_VENUE_SETTINGS:
       return { ...state, venueConfigs: payload };
-    case types.CLEAR_EVENT_DATA_ON_CHANGE:
-      return { ...initialState, previousEventId: state.currentEventId ?? state.previousEventId };
+    case types.UPDATE_MORE_TAB_ROUTE:
+      return { ...state, currentMoreTabRoute: payload };
+    case types.GET_RIVO_TIMELINE:
+      return { ...state, rivoTimelineLink: action.rivoTimelineLink };
     default:
       return state;
   }
-}
+});

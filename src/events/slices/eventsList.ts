@@ -1,4 +1,6 @@
 import type { EventsListState } from '@/events/types';
+import * as types from '@/foundation/store/actionTypes';
+import type { StoreAction } from '@/foundation/store/types';
 
 const initialState: EventsListState = {
   upcomingEvents: [],
@@ -12,4 +14,38 @@ const initialState: EventsListState = {
   currentEventsDisplayed: 'upcoming',
 };
 
-export const eventsListReducer = (state = initialState): EventsListState => state;
+export function eventsListReducer(
+  state = initialState,
+  { type, payload, meta }: StoreAction,
+): EventsListState {
+  const endUpcoming = { requestDoneUpcoming: true, isRefreshingUpcoming: false };
+  const endPast = { requestDonePast: true, isRefreshingPast: false };
+  switch (type) {
+    case types.GET_UPCOMING_EVENT_LIST_START:
+      return {
+        ...state,
+        requestDoneUpcoming: !meta.showLoader,
+        isRefreshingUpcoming: meta.isRefreshing,
+      };
+    case types.GET_PAST_EVENT_LIST_START:
+      return { ...state, requestDonePast: !meta.showLoader, isRefreshingPast: meta.isRefreshing };
+    case types.GET_UPCOMING_EVENT_LIST_ONLINE:
+      return { ...state, upcomingEvents: payload.data, ...endUpcoming };
+    case types.GET_PAST_EVENT_LIST_ONLINE:
+      return { ...state, pastEvents: payload.data, ...endPast };
+    case types.GET_UPCOMING_EVENT_LIST_OFFLINE:
+      return { ...state, ...endUpcoming };
+    case types.GET_PAST_EVENT_LIST_OFFLINE:
+      return { ...state, ...endPast };
+    case types.GET_EVENT_LIST_OFFLINE:
+      return { ...state, requestDoneUpcoming: true, requestDonePast: true };
+    case types.TOGGLE_ORGANIZER_EVENTS_SEARCH:
+      return { ...state, searchActive: !state.searchActive, searchTerm: '' };
+    case types.UPDATE_SEARCH_TERM_ORGANIZER_EVENTS:
+      return { ...state, searchTerm: payload };
+    case types.CHANGE_EVENT_LIST_STATE:
+      return { ...state, currentEventsDisplayed: payload };
+    default:
+      return state;
+  }
+}

@@ -3,7 +3,7 @@ import { buildSettings } from '@/foundation/configuration/buildSettings';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { reachableHost } from '@/platform/localHost';
 
-const { environment } = buildSettings;
+const { app, environment } = buildSettings;
 
 const LOOPBACK = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
@@ -11,8 +11,8 @@ const LOOPBACK = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 export const addressOf = (host: string) =>
   `${LOOPBACK.test(host) ? 'http' : 'https'}://${reachableHost(host)}`;
 
-/** Logins with developer settings of their own: other hosts, call tracing. */
-export const DEVELOPMENT_MODE = false;
+/** A build whose login page offers developers other hosts and a look at the app's calls. */
+export const DEVELOPMENT_MODE = Boolean(app.developmentMode);
 
 /**
  * What the app was built for: hosts, keys of the outside services, names of stored items,
@@ -30,6 +30,13 @@ export const AppConfig = {
   appStoreWeb: environment.appStoreWeb,
   playStoreWeb: environment.playStoreWeb,
   xProfiles: environment.xProfiles,
+  mapsService: Platform.OS === 'ios' ? environment.appleMaps : environment.googleMaps,
+  /** Google's maps, on Android, end an app that has no key. */
+  hasMaps: Platform.OS !== 'android' || Boolean(environment.googleMapsApiKey),
+  /** Pictures of places, for browsers. */
+  mapPicturesUrl: `${addressOf(environment.mapPictures)}/pictures/maps`,
+  ticketLinksHost: environment.ticketLinks,
+  pdfViewerBaseUrl: environment.pdfViewer,
   supportEmail: environment.supportEmail,
 
   storeId:

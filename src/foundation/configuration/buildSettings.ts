@@ -20,6 +20,8 @@ export type BuildSettings = {
     androidPackageName: string;
     /** The files with which Firebase knows the app. Without them its services are off. */
     googleServices?: { ios: string; android: string };
+    /** Never set for an app that people get. */
+    developmentMode?: boolean;
   };
   whiteLabel?: WhiteLabelData;
   environment: typeof settings.environment;

@@ -12,6 +12,8 @@ export type DeepLinkRecord = {
   targetId?: number;
   meetingId?: number;
   meetingNotificationType?: string;
+  /** The event has been entered. */
+  goToEventSagaFinished?: true;
 };
 
 /** The pairs after the first "?" of a link, as they stand there. A repeated key has a list. */

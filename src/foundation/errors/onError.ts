@@ -1,4 +1,5 @@
 import { sendLog } from '@/foundation/clientLog';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import * as types from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
@@ -11,7 +12,10 @@ export type ErrorReport = {
   error?: unknown;
   /** One of ERROR_TYPES; a few callers have names of their own. */
   errorType?: string;
-  /** The caller's failure action, dispatched with `payload`. */
+  /**
+   * The caller's failure action, dispatched with `payload`. Like `customAction` it doesn't come when
+   * the event is unpublished: what must end in any case, such as a spinner, has to end elsewhere.
+   */
   actionType?: string;
   payload?: unknown;
   customAction?: () => void;
@@ -21,8 +25,6 @@ export type ErrorReport = {
 
 type Failure = {
   status?: number;
-  code?: string;
-  message?: string;
   response?: { status?: number; data?: unknown };
 };
 
@@ -43,9 +45,6 @@ const SILENT: string[] = [
   ERROR_TYPES.saveProfileFailedForNewUser,
   ERROR_TYPES.launchDarklyIdentify,
 ];
-
-const isConnectionFailure = ({ code, message }: Failure) =>
-  code === 'ECONNABORTED' || message === errors.networkError;
 
 const isAccessFailure = ({ status }: Failure) => status === 401 || status === 403;
 

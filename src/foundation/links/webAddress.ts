@@ -1,7 +1,9 @@
-/** For pages shown inside the app, which are always opened over https. */
+import { AppConfig } from '@/foundation/configuration/appConfig';
+
+/** For pages shown inside the app, which are opened over https. Only a local platform speaks http. */
 export function addUrlPrefix(address?: string | null) {
   if (!address) return '';
-  if (address.startsWith('https://')) return address;
+  if (address.startsWith('https://') || address.startsWith(`${AppConfig.baseUrl}/`)) return address;
   return address.startsWith('http://')
     ? address.replace('http://', 'https://')
     : `https://${address}`;

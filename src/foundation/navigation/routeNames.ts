@@ -13,6 +13,7 @@ export const LOGIN_STACK_SCREENS_NAMES = { LOGIN_BY_EMAIL: 'AppLevelLogin' } as 
 export const EVENTS_STACK_SCREENS_NAMES = {
   EDIT_PROFILE: 'EditProfile',
   MY_EVENTS: 'MyEvents',
+  ORGANIZER_EVENTS: 'OrganizerEvents',
   USER_PROFILE: 'UserProfile',
 } as const;
 

@@ -18,6 +18,9 @@ export function holdWrites() {
   };
 }
 
+/** Resolves when writes may go on. */
+export const whenWritesGoOn = async () => gate;
+
 /** The plain key-value store, as all code but a wipe uses it. */
 export const plainStore: KeyValueStore = {
   ...keyValueStore,

@@ -2,7 +2,7 @@ import { cbc } from '@noble/ciphers/aes.js';
 import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { base64ToBytes, bytesToBase64 } from '@/foundation/storage/base64';
-import { plainStore } from '@/foundation/storage/plainStore';
+import { plainStore, whenWritesGoOn } from '@/foundation/storage/plainStore';
 import { randomBytes } from '@/platform/randomBytes';
 import { secureItems } from '@/platform/secureItems';
 
@@ -21,7 +21,16 @@ function readPair(text: string): StorageKeyPair {
   return { key, iv };
 }
 
-const storeItem = (name: string, value: string) => secureItems.set(name, value);
+/** A wipe lets these land first, so that none comes in behind it. */
+const writesUnderWay = new Set<Promise<void>>();
+
+async function storeItem(name: string, value: string) {
+  await whenWritesGoOn();
+  const write = secureItems.set(name, value);
+  writesUnderWay.add(write);
+  await write.finally(() => writesUnderWay.delete(write));
+}
+
 const retrieveItem = (name: string) => secureItems.get(name);
 const deleteItem = (name: string) => secureItems.remove(name);
 const deleteItems = async (names: string[]) => {
@@ -48,6 +57,7 @@ const decrypt = (text: string, { key, iv }: StorageKeyPair) =>
 
 /** Removes every secure item, then every plain one. */
 async function cleanAllStorages() {
+  await Promise.allSettled(writesUnderWay);
   await deleteItems([
     AppConfig.loginCredsKey,
     AppConfig.currentEmailKey,

@@ -40,12 +40,21 @@ function shiftLightness([red, green, blue, opacity]: Rgba, by: number): Rgba {
   return [place(red) * 255, place(green) * 255, place(blue) * 255, opacity];
 }
 
-/** The colour of a control while it is pressed. */
-export const derivePressedColor = (
+/** The colour of a control while it is pressed. White, which can't get lighter, gets darker. */
+export function derivePressedColor(
   color: string,
   darken = false,
   amount = PRESSED_COLOR_COEFFICIENT,
-) => toText(shiftLightness(parseColor(color), darken ? -amount : amount));
+) {
+  const rgba = parseColor(color);
+  const isWhite = rgba.slice(0, 3).every((channel) => channel === 255);
+  return toText(shiftLightness(rgba, darken || isWhite ? -amount : amount));
+}
+
+export function withOpacity(color: string, opacity: number) {
+  const [red, green, blue] = parseColor(color);
+  return toText([red, green, blue, opacity]);
+}
 
 /** `share` of white, from 0 to 1. */
 export function mixWithWhite(color: string, share: number) {

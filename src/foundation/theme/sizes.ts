@@ -1,4 +1,4 @@
-import { Platform, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { IS_IOS, IS_IPHONE_X } from '@/foundation/constants';
 import {
   BACKGROUND_COLOR_CURRENT,
@@ -133,7 +133,9 @@ export const HEADER_STYLE_CURRENT = {
   height: HEADER_HEIGHT_CURRENT,
 };
 
-export const ChipsStyle: Record<'optionsContainer' | 'labelWrapper' | 'label', TextStyle> = {
+export const ChipsStyle: Record<'optionsContainer' | 'labelWrapper', ViewStyle> & {
+  label: TextStyle;
+} = {
   optionsContainer: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   labelWrapper: {
     flexDirection: 'row',
@@ -144,7 +146,7 @@ export const ChipsStyle: Record<'optionsContainer' | 'labelWrapper' | 'label', T
   label: { ...T71, color: GREY_600 },
 };
 
-export const ChipStyle: { chipWrap: ViewStyle; chip: TextStyle } = {
+export const ChipStyle = StyleSheet.create({
   chipWrap: {
     ...MEDIUM_SMALL_BORDER,
     flexDirection: 'row',
@@ -156,7 +158,7 @@ export const ChipStyle: { chipWrap: ViewStyle; chip: TextStyle } = {
     borderRadius: 6,
   },
   chip: T71,
-};
+});
 
 export const cardContentWidthCurrent = (width: number) =>
   width - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT;

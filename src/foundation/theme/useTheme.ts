@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect, useMemo } from 'react';
-import { Appearance, useColorScheme } from 'react-native';
+import { createContext, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { Appearance } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
@@ -30,13 +30,29 @@ export function combineColorsWithColorMode({
   return { colorMode, colors: { ...colors, linkColor } };
 }
 
+function watchAppearance(onChange: () => void) {
+  const subscription = Appearance.addChangeListener(onChange);
+  return () => subscription.remove();
+}
+
+/**
+ * Read anew at each drawing. The browser's own hook tells one screen after the other of a change,
+ * and screens that differ would write their modes over each other without end.
+ */
+const useDeviceColorMode = () =>
+  useSyncExternalStore(watchAppearance, () => Appearance.getColorScheme());
+
 // Shared by all screens, so that the first one to see a change writes it and the others don't.
 let lastColorMode: ColorMode | undefined;
+
+/** Colours that a part of the screen has whatever group is open. */
+export const FixedTheme = createContext<Theme | null>(null);
 
 /** The group's colours for the device's colour mode. */
 export function useTheme(): Theme {
   const dispatch = useDispatch();
-  const deviceColorMode = useColorScheme();
+  const fixed = useContext(FixedTheme);
+  const deviceColorMode = useDeviceColorMode();
   const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =
     useStoreSelector(groupConfigSelector);
   const theme = useMemo(
@@ -58,7 +74,7 @@ export function useTheme(): Theme {
     lastColorMode = theme.colorMode;
   }, [dispatch, colorMode, theme.colorMode]);
 
-  return theme;
+  return fixed ?? theme;
 }
 
 export const useLightModeColors = () =>

@@ -26,21 +26,18 @@ beforeEach(() => {
   jest.mocked(crashReporting.setAttributes).mockClear();
 });
 
-test('the services know who uses the app, but not with which ticket numbers', () => {
+test('the services know who uses the app, but neither address nor ticket numbers', () => {
   startWith(anna);
   expect(crashReporting.setAttributes).toHaveBeenCalledWith({
     userId: '12',
     firstName: 'Anna',
     lastName: 'Lee',
-    primaryEmail: 'anna@example.com',
     eventId: '77',
     tickets: '…004,…005',
   });
   expect(heard).toContainEqual(['analytics.setUserId', '12']);
-  expect(heard).toContainEqual([
-    'monitoring.setUser',
-    { id: '12', name: 'Anna Lee', email: 'anna@example.com' },
-  ]);
+  expect(heard).toContainEqual(['monitoring.setUser', { id: '12', name: 'Anna Lee' }]);
+  expect(JSON.stringify(heard)).not.toContain('anna@');
 });
 
 test('nobody is made up before a person is known', () => {

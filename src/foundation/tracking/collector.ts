@@ -81,9 +81,9 @@ const readers: Record<ContextName, (record: Fields) => Fields> = {
     time_zone: timezone,
     name,
   }),
-  user: ({ id, primaryEmail, firstName, lastName, company }) => ({
+  user: ({ id, firstName, lastName, company }) => ({
     id: asText(id),
-    email: primaryEmail,
+    email: '', // the schema asks for it, and nobody there needs it
     name_first: firstName,
     name_last: lastName,
     company_name: asText(company),

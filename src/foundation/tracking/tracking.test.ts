@@ -1,6 +1,4 @@
 import { heard } from 'tests/platform/telemetry';
-import { AppConfig } from '@/foundation/configuration/appConfig';
-import { SecureStorage } from '@/foundation/storage/secureStorage';
 import snowplowTracking from '@/foundation/tracking/collector';
 import {
   buttonClickTypes,
@@ -116,16 +114,14 @@ test.each([
   expect(Object.values(firebaseParameters() as object)).not.toContain('undefined');
 });
 
-test('nobody hears a ticket number or the data of a link with which a person signs in', async () => {
-  await SecureStorage.storeItem(AppConfig.currentEmailKey, 'anna@example.com');
-  const attempt = { verificationType: 'TICKET_ID_CONFIRMATION', ticketId: '1002003004' };
+test('nobody hears with what a person signs in', () => {
+  const attempt = { email: 'anna@example.com', ticketId: '1002003004' };
   const link = { eventId: '77', token: 'link-token', hasDeepLink: true };
   trackEvent(loginTrackingActions.deepLinkMismatch, 'LoginFlow', {}, { ...attempt, ...link });
-  await new Promise(process.nextTick);
 
-  expect(firebaseParameters()).toMatchObject({ email: 'anna@example.com', hasDeepLink: 'true' });
+  expect(firebaseParameters()).toMatchObject({ hasDeepLink: 'true' });
   expect(callsAndNames()).toContain('productAnalytics.track deep_link_mismatch');
-  expect(JSON.stringify(heard)).not.toMatch(/1002003004|link-token/);
+  expect(JSON.stringify(heard)).not.toMatch(/anna@|1002003004|link-token/);
 });
 
 test('a service that fails stops neither the caller nor the other services', () => {

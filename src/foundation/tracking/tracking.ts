@@ -1,8 +1,8 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { SECRET_NAMES } from '@/foundation/masks';
 import { translateToSnowPlowAction } from '@/foundation/tracking/collectorPageViews';
 import { setCrashlyticsAttributes } from '@/foundation/tracking/crashReporting';
-import { flippedWhiteListActionsForMixpanel, trackingTypes } from '@/foundation/tracking/tables';
+import { flippedWhiteListActionsForMixpanel } from '@/foundation/tracking/tables';
 import {
   type Fields,
   lacksSubject,
@@ -56,6 +56,7 @@ export const initTrackers = quietly(() => {
       key: AppConfig.instanaAppKey,
       reportingUrl: AppConfig.instanaReportingUrl,
       ignoredAddresses: [DEVELOPMENT_SERVER],
+      secretQueryKeys: SECRET_NAMES,
     },
   );
   // Hours that the device's clock lies behind UTC.
@@ -90,6 +91,7 @@ export const sendCustomEventToInstana = quietly((name: string, properties: Field
   if (name && properties) monitoring.reportEvent(name, asTexts(properties));
 });
 
+/** Tells the analytics services of an action what its type calls for. */
 const sendToTrackingSystems = quietly((action: TrackedAction) => {
   const properties = propertiesOf(action);
   if (!properties) return;
@@ -108,32 +110,22 @@ type Action = [
   subject?: object | null,
 ];
 
-/** Tells the analytics services of an action what its type calls for. */
-export async function sendToTrackingSystemsSwitcher(...[name, type, event, subject]: Action) {
-  if (type === trackingTypes.loginFlow) {
-    const email = await getCurrentEmail();
-    sendToTrackingSystems({ name, type, event, subject: { email, ...subject } });
-  } else {
-    sendToTrackingSystems({ name, type, event, subject });
-  }
-}
-
 const logScreenView = quietly((name: string, type?: TrackingType) =>
   analytics.logEvent('screen_view', { screen_name: name, screen_class: type }),
 );
 
 /** A screen that opened. */
 export function trackPageView(...action: Action) {
-  const [name, type, , subject] = action;
+  const [name, type, event, subject] = action;
   if (typeof name !== 'string') return;
   logScreenView(name, type);
-  sendToTrackingSystemsSwitcher(...action);
+  sendToTrackingSystems({ name, type, event, subject });
   if (!lacksSubject({ name, type, subject })) translateToSnowPlowAction(name, subject);
 }
 
 /** Something that the person did, or that happened to them. */
-export function trackEvent(...action: Action) {
-  if (typeof action[0] === 'string') sendToTrackingSystemsSwitcher(...action);
+export function trackEvent(...[name, type, event, subject]: Action) {
+  if (typeof name === 'string') sendToTrackingSystems({ name, type, event, subject });
 }
 
 /** Goes to Firebase only. */

@@ -39,18 +39,8 @@ export function getTrackingProps({ name, type, event }: TrackedAction): Fields {
 const personName = ({ firstName, firstname, lastName, lastname }: Fields) =>
   `${firstName ?? firstname ?? ''} ${lastName ?? lastname ?? ''}`;
 
-/**
- * What may be told of a sign-in. The address together with a ticket number, or with what a link
- * holds, would let whoever reads it sign in as this person.
- */
-const TOLD_OF_LOGIN = [
-  'email',
-  'verificationType',
-  'hasDeepLink',
-  'reason',
-  'eventGroupId',
-  'user',
-];
+/** What may be told of a sign-in: not who it is, nor anything with which somebody else could. */
+const TOLD_OF_LOGIN = ['verificationType', 'hasDeepLink', 'reason', 'eventGroupId'];
 
 type Builder = (subject: Fields, action: TrackedAction) => Fields;
 

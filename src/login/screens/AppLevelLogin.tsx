@@ -1,70 +1,126 @@
-import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppVersion } from '@/components/AppVersion';
-import { Text } from '@/components/Text';
-import { AppConfig } from '@/foundation/configuration/appConfig';
-import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import { isLoginByTicketIdEnabled } from '@/events/selectors';
+import { networkValidator } from '@/foundation/connectivity';
+import { EMAIL_ASSOCIATION, EMAIL_CONFIRMATION } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
+import { logout } from '@/foundation/logout';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { login } from '@/foundation/texts';
-import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
-import {
-  BRAND_LOGO_SIZE,
-  HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  VERTICAL_MARGIN_CURRENT,
-} from '@/foundation/theme/sizes';
-import { T30, T60 } from '@/foundation/theme/textStyles';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { errors, login } from '@/foundation/texts';
+import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
+import { clearTicketLoginFailed, setPrimaryEmail, verifyProcess } from '@/login/actions';
+import { isEmail, sanitizeEmail } from '@/login/checks';
+import { ConsentFooter } from '@/login/components/ConsentFooter';
+import { LoginField } from '@/login/components/LoginField';
+import { LoginLayout } from '@/login/components/LoginLayout';
+import { OrLine } from '@/login/components/OrLine';
+import { RapidPressable } from '@/login/components/RapidPressable';
+import { hardwareBackPress } from '@/login/hardwareBackPress';
+import { useCheckedField } from '@/login/useCheckedField';
+import { useLoginLook } from '@/login/useLoginLook';
 
-/** The group's picture, or the app's name where there is none to show. */
-function Brand() {
-  const { colors } = useTheme();
-  const [failedLogo, setFailedLogo] = useState<string>();
-  const logo = useStoreSelector((state) => state.eventGroupConfig.mainIcon);
-  const name = useStoreSelector((state) => state.eventGroupConfig.appName) || AppConfig.appName;
-  if (logo && logo !== failedLogo) {
-    return (
-      <Image
-        source={{ uri: logo }}
-        alt={name}
-        resizeMode="contain"
-        style={styles.logo}
-        onError={() => setFailedLogo(logo)}
-      />
-    );
-  }
-  return <Text style={[T30, { color: colors.mainTitleColor }]}>{name}</Text>;
+type Way = typeof EMAIL_CONFIRMATION | typeof EMAIL_ASSOCIATION;
+
+/** Opened by somebody who is signed in, to see the events of another address too. */
+function useIsGuestHere({ canGoBack }: OfScreen['navigation']) {
+  const { isFromAddEG } = (useRoute().params ?? {}) as { isFromAddEG?: boolean };
+  const isSignedIn = useStoreSelector((state) =>
+    Boolean(state.userProfile.userProfileData?.primaryEmail),
+  );
+  return Boolean(isFromAddEG && isSignedIn && canGoBack());
 }
 
-export function AppLevelLogin() {
-  const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const backgroundColor = WhiteLabelConfig.isWL
-    ? colors.backgroundSkinColor
-    : BACKGROUND_COLOR_CURRENT;
+export function AppLevelLogin({ navigation }: OfScreen) {
+  const dispatch = useDispatch();
+  const look = useLoginLook();
+  const canClose = useIsGuestHere(navigation);
+  const hasTicketWay = useStoreSelector(isLoginByTicketIdEnabled);
+  const { appLevelEmail, isLoggingIn } = useStoreSelector((state) => state.appLevelLogin);
+  const { check, problem } = useCheckedField(appLevelEmail, isEmail, errors.enterEmail);
+  /** The button that was pressed last: it shows that something is going on. */
+  const [way, setWay] = useState<Way>();
+
+  useEffect(() => {
+    trackPageView(loginTrackingActions.viewVideoPage, trackingTypes.loginFlow);
+    dispatch({ type: HIDE_OVER_APP_LOADER });
+  }, [dispatch]);
+
+  function start(verificationType: Way) {
+    if (verificationType === EMAIL_CONFIRMATION) Keyboard.dismiss(); // the ticket's page needs it
+    setWay(verificationType);
+    const email = sanitizeEmail(appLevelEmail);
+    dispatch(clearTicketLoginFailed());
+    dispatch(setPrimaryEmail(email));
+    dispatch(verifyProcess({ email, verificationType, navigation }));
+  }
+  const submit = (verificationType: Way) => () => {
+    if (check()) networkValidator(() => start(verificationType));
+  };
+
   return (
-    <View style={[styles.page, { backgroundColor }]}>
-      <View style={styles.content}>
-        <Brand />
-        <Text role="heading" style={[T60, styles.title, { color: colors.mainTitleColor }]}>
-          {login.email}
-        </Text>
-      </View>
-      <View style={{ paddingBottom: Math.max(bottom, VERTICAL_MARGIN_CURRENT) }}>
-        <AppVersion />
-      </View>
-    </View>
+    <ScreenWithCustomHardwareBack onBackPress={hardwareBackPress}>
+      <LoginLayout
+        corner={
+          canClose ? (
+            <TertiaryButtonVesk
+              isAppLevelLogin
+              name="close-line-vesk"
+              marginLeft={0}
+              onPress={navigation.goBack}
+            />
+          ) : null
+        }
+        otherWay={
+          hasTicketWay ? (
+            <>
+              <RapidPressable onRapidPress={() => logout().catch((error) => onError({ error }))}>
+                <OrLine color={look.lineColor} />
+              </RapidPressable>
+              <VeskPrimaryButton
+                {...look.outlined}
+                text={login.submitByTicketId}
+                isLoading={isLoggingIn && way === EMAIL_ASSOCIATION}
+                wheelSpinner
+                onPress={submit(EMAIL_ASSOCIATION)}
+                style={styles.button}
+              />
+            </>
+          ) : null
+        }
+        footer={<ConsentFooter color={look.noteColor} />}
+      >
+        <LoginField
+          {...problem}
+          value={appLevelEmail}
+          onChangeText={(text) => dispatch(setPrimaryEmail(text))}
+          onSubmitEditing={submit(EMAIL_CONFIRMATION)}
+          placeholder={login.email}
+          keyboardType="email-address"
+          returnKeyType={hasTicketWay ? 'done' : 'go'}
+          autoComplete="email"
+          textContentType="emailAddress"
+        />
+        <VeskPrimaryButton
+          {...look.main}
+          text={login.submitByEmail}
+          isLoading={isLoggingIn && way === EMAIL_CONFIRMATION}
+          wheelSpinner
+          onPress={submit(EMAIL_CONFIRMATION)}
+          style={styles.button}
+        />
+      </LoginLayout>
+    </ScreenWithCustomHardwareBack>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  content: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2 * VERTICAL_MARGIN_CURRENT,
-  },
-  logo: { width: BRAND_LOGO_SIZE.maxWidth, height: BRAND_LOGO_SIZE.maxHeight },
-  title: { textAlign: 'center' },
+  button: { width: '100%' },
 });

@@ -1,7 +1,92 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { Keyboard, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import { Text } from '@/components/Text';
+import { networkValidator } from '@/foundation/connectivity';
+import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
 import type { OfScreen } from '@/foundation/navigation/types';
-import { appLogin } from '@/foundation/texts';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { appLogin, errors, login } from '@/foundation/texts';
+import { T71 } from '@/foundation/theme/textStyles';
+import { setTicketNumber, verifyProcess } from '@/login/actions';
+import { isTicketNumber, sanitizeEmail } from '@/login/checks';
+import { LoginField } from '@/login/components/LoginField';
+import { LoginLayout } from '@/login/components/LoginLayout';
+import { openWhereIsYourTicket } from '@/login/popups/actions';
+import { useCheckedField } from '@/login/useCheckedField';
+import { useLoginLook } from '@/login/useLoginLook';
 
-export const TicketIdLogin = ({ navigation }: OfScreen) => (
-  <PlainScreen title={appLogin.enterTicketId} onBack={navigation.goBack} />
-);
+/** Asks whoever gave a known address for the number of their ticket. */
+export function TicketIdLogin({ navigation }: OfScreen) {
+  const dispatch = useDispatch();
+  const look = useLoginLook();
+  const { appLevelEmail, appLevelTicketId, isLoggingIn } = useStoreSelector(
+    (state) => state.appLevelLogin,
+  );
+  const { check, problem } = useCheckedField(
+    appLevelTicketId,
+    isTicketNumber,
+    errors.ticketIdNotValid,
+  );
+
+  function start() {
+    Keyboard.dismiss();
+    dispatch(
+      verifyProcess({
+        email: sanitizeEmail(appLevelEmail),
+        verificationType: TICKET_ID_CONFIRMATION,
+        ticketId: appLevelTicketId,
+        navigation,
+      }),
+    );
+  }
+  const submit = () => check() && networkValidator(start);
+
+  return (
+    <ScreenWithCustomHardwareBack onBackPress={() => goToLogin(navigation)}>
+      <LoginLayout
+        footer={
+          <VeskSecondaryButton
+            aria-label={appLogin.cantFindYouTicket}
+            onPress={openWhereIsYourTicket}
+            style={styles.help}
+          >
+            <Text style={[T71, styles.link, { color: look.textColor }]}>
+              {appLogin.cantFindYouTicket}
+            </Text>
+          </VeskSecondaryButton>
+        }
+      >
+        <LoginField
+          {...problem}
+          value={appLevelTicketId}
+          onChangeText={(text) => dispatch(setTicketNumber(text))}
+          onSubmitEditing={submit}
+          placeholder={appLogin.enterTicketId}
+          keyboardType="number-pad"
+          returnKeyType="next"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          autoFocus
+        />
+        <VeskPrimaryButton
+          {...look.main}
+          text={login.next}
+          isLoading={isLoggingIn}
+          wheelSpinner
+          onPress={submit}
+          style={styles.button}
+        />
+      </LoginLayout>
+    </ScreenWithCustomHardwareBack>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: '100%' },
+  help: { backgroundColor: 'transparent' },
+  link: { textDecorationLine: 'underline' },
+});

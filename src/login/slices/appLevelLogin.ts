@@ -1,6 +1,11 @@
 import {
+  APP_LEVEL_LOGIN_FAILED,
+  APP_LEVEL_LOGIN_START,
+  APP_LEVEL_LOGIN_SUCCESS,
+  CLEAR_TICKET_LOGIN_MISSMATCH,
   SET_PRIMARY_EMAIL,
   SET_TICKET_NUMBER,
+  TICKET_LOGIN_MISSMATCH,
   TOGGLE_VERIFICATION_TOKEN_VALIDITY,
 } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
@@ -19,6 +24,16 @@ export function appLevelLoginReducer(
   action: StoreAction,
 ): AppLevelLoginState {
   switch (action.type) {
+    case APP_LEVEL_LOGIN_START:
+      return { ...state, isLoggingIn: true, loggingInFailed: false };
+    case APP_LEVEL_LOGIN_SUCCESS:
+      return { ...state, isLoggingIn: false, loggingInFailed: false };
+    case APP_LEVEL_LOGIN_FAILED:
+      return { ...state, isLoggingIn: false, loggingInFailed: true };
+    case TICKET_LOGIN_MISSMATCH:
+      return { ...state, ticketLoginFailed: true };
+    case CLEAR_TICKET_LOGIN_MISSMATCH:
+      return { ...state, ticketLoginFailed: false };
     case TOGGLE_VERIFICATION_TOKEN_VALIDITY:
       return { ...state, isInvalidVerificationToken: action.isInvalidVerificationToken };
     case SET_PRIMARY_EMAIL:

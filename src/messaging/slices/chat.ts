@@ -1,3 +1,4 @@
+import { SET_CHAT_TITLE } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { ChatMessage, ChatPartner } from '@/messaging/types';
 
@@ -11,10 +12,14 @@ type ChatState = {
   currentTarget: number | null;
 };
 
-export const chatReducer = eventScoped<ChatState>({
+const initialState: ChatState = {
   messages: {},
   showLoaderForMessages: false,
   messagesToSend: {},
   targetDetails: {},
   currentTarget: null,
-});
+};
+
+export const chatReducer = eventScoped(initialState, (state, { type, payload }) =>
+  type === SET_CHAT_TITLE ? { ...state, targetDetails: payload } : state,
+);

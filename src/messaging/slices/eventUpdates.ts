@@ -1,3 +1,4 @@
+import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { EventUpdate } from '@/messaging/types';
 
@@ -9,10 +10,34 @@ type EventUpdatesState = {
   isRefresh: boolean;
 };
 
-export const eventUpdatesReducer = eventScoped<EventUpdatesState>({
+const initialState: EventUpdatesState = {
   isLoadingUpdates: false,
   isUpdatesLoaded: false,
   updateMessages: [],
   isUnreadUpdates: false,
   isRefresh: false,
+};
+
+const ENDED = { isLoadingUpdates: false, isUpdatesLoaded: true, isRefresh: false };
+
+export const eventUpdatesReducer = eventScoped(initialState, (state, { type, payload }) => {
+  switch (type) {
+    case types.GET_EVENT_UPDATES_START:
+      return {
+        ...state,
+        isLoadingUpdates: payload.showLoader,
+        isUpdatesLoaded: !payload.showLoader,
+        isRefresh: payload.isRefresh,
+      };
+    case types.GET_EVENT_UPDATES_ONLINE: {
+      const isUnreadUpdates = payload.some(({ read }: EventUpdate) => !read);
+      return { ...state, ...ENDED, updateMessages: payload, isUnreadUpdates };
+    }
+    case types.GET_EVENT_UPDATES_OFFLINE:
+      return { ...state, ...ENDED };
+    case types.REMOVE_EVENT_UPDATES_BADGE:
+      return { ...state, isUnreadUpdates: false };
+    default:
+      return state;
+  }
 });

@@ -1,4 +1,4 @@
-import { TOGGLE_CHATS_SEARCH } from '@/foundation/store/actionTypes';
+import { TOGGLE_CHATS_SEARCH, UPDATE_UNREAD_STATUS } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { ChatMessage } from '@/messaging/types';
 
@@ -21,6 +21,13 @@ const initialState: InboxState = {
   searchChatsActive: false,
 };
 
-export const inboxReducer = eventScoped(initialState, (state, { type }) =>
-  type === TOGGLE_CHATS_SEARCH ? { ...state, searchChatsActive: !state.searchChatsActive } : state,
-);
+export const inboxReducer = eventScoped(initialState, (state, { type, payload }) => {
+  switch (type) {
+    case TOGGLE_CHATS_SEARCH:
+      return { ...state, searchChatsActive: !state.searchChatsActive };
+    case UPDATE_UNREAD_STATUS:
+      return { ...state, isUnreadMessages: payload };
+    default:
+      return state;
+  }
+});

@@ -1,3 +1,4 @@
+import { TOGGLE_EXHIBITORS_SEARCH, TOGGLE_SPONSORS_SEARCH } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { PartnerMarks } from '@/partners/types';
 
@@ -15,7 +16,7 @@ type PartnersState = {
   searchExhibitorsActive: boolean;
 };
 
-export const partnersReducer = eventScoped<PartnersState>({
+const initialState: PartnersState = {
   followedSponsors: {},
   specialOfferSponsors: {},
   followedExhibitors: {},
@@ -26,4 +27,23 @@ export const partnersReducer = eventScoped<PartnersState>({
   searchSponsorsActive: false,
   searchTermExhibitors: '',
   searchExhibitorsActive: false,
+};
+
+export const partnersReducer = eventScoped(initialState, (state, { type }) => {
+  switch (type) {
+    case TOGGLE_SPONSORS_SEARCH:
+      return {
+        ...state,
+        searchSponsorsActive: !state.searchSponsorsActive,
+        searchTermSponsors: '',
+      };
+    case TOGGLE_EXHIBITORS_SEARCH:
+      return {
+        ...state,
+        searchExhibitorsActive: !state.searchExhibitorsActive,
+        searchTermExhibitors: '',
+      };
+    default:
+      return state;
+  }
 });

@@ -1,3 +1,5 @@
 import * as Clipboard from 'expo-clipboard';
 
 export const readClipboard = () => Clipboard.getStringAsync();
+
+export const writeClipboard = async (text: string) => void (await Clipboard.setStringAsync(text));

@@ -1,6 +1,15 @@
 import { Storage } from 'expo-sqlite/kv-store';
 import type { KeyValueStore } from './types';
 
+let last: Promise<unknown> = Promise.resolve();
+
+/** The database refuses a transaction while another one is open. */
+function inTurn(write: () => Promise<void>) {
+  const writing = last.then(write);
+  last = writing.catch(() => {});
+  return writing;
+}
+
 export const keyValueStore: KeyValueStore = {
   getItem: (key) => Storage.getItemAsync(key),
   setItem: (key, value) => Storage.setItemAsync(key, value),
@@ -10,6 +19,6 @@ export const keyValueStore: KeyValueStore = {
     const items = await Storage.multiGet(keys);
     return Object.fromEntries(items.filter((item): item is [string, string] => item[1] !== null));
   },
-  setItems: (items) => Storage.multiSet(Object.entries(items)),
+  setItems: (items) => inTurn(() => Storage.multiSet(Object.entries(items))),
   clear: () => Storage.clear(),
 };

@@ -5,11 +5,11 @@ import type { Monitoring, MonitoringSettings } from './types';
 type Agent = {
   setup(key: string, reportingUrl: string, options: { collectionEnabled: boolean }): void;
   setIgnoreURLsByRegex(patterns: string[]): Promise<unknown>;
+  setRedactHTTPQueryByRegex(patterns: string[]): Promise<unknown>;
   setView(name: string): void;
   setMeta(key: string, value: string): void;
   setUserID(id: string): void;
   setUserName(name: string): void;
-  setUserEmail(email: string): void;
   reportEvent(name: string, options: { meta: Record<string, string> }): void;
   getSessionID(): Promise<string | null>;
 };
@@ -17,10 +17,12 @@ type Agent = {
 // A thin library, and the requests of the start are worth watching: it need not wait.
 const service = outsideService<Agent>(0);
 
-async function load({ key, reportingUrl, ignoredAddresses }: MonitoringSettings) {
+async function load(settings: MonitoringSettings) {
+  const { key, reportingUrl, ignoredAddresses, secretQueryKeys } = settings;
   const library = (await import('@instana/react-native-agent')) as unknown as { default: Agent };
   const agent = library.default;
   agent.setup(key, reportingUrl, { collectionEnabled: true });
+  await agent.setRedactHTTPQueryByRegex(secretQueryKeys.map((name) => `^${name}$`));
   await agent.setIgnoreURLsByRegex(ignoredAddresses);
   return agent;
 }
@@ -33,11 +35,10 @@ export const monitoring: Monitoring = {
   setMeta(key, value) {
     service.tell((agent) => agent.setMeta(key, value));
   },
-  setUser({ id, name, email }) {
+  setUser({ id, name }) {
     service.tell((agent) => {
       agent.setUserID(id);
       agent.setUserName(name);
-      agent.setUserEmail(email);
     });
   },
   reportEvent(name, meta) {

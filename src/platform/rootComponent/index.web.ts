@@ -7,9 +7,16 @@ function keepForOffline() {
   window.addEventListener('load', () => setTimeout(register, 2000));
 }
 
-/** Nobody launches the app in a browser: it mounts itself into the page. */
-export function startRootComponent(name: string, getComponent: () => ComponentType) {
-  AppRegistry.registerComponent(name, getComponent);
+/**
+ * Nobody launches the app in a browser: it mounts itself into the page. The page already shows a
+ * loader, so the app takes over once it is ready to draw its first screen.
+ */
+export function startRootComponent(
+  name: string,
+  getComponent: () => ComponentType,
+  ready: Promise<unknown>,
+) {
   keepForOffline();
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  AppRegistry.registerComponent(name, getComponent);
+  ready.then(() => AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }));
 }

@@ -6,8 +6,11 @@ import type { SecureItems } from './types';
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 const KEY = 'device-key';
 
+const read = <Value>(name: string) =>
+  inTable<Value | undefined>('secure', 'readonly', (table) => table.get(name));
+
 async function deviceKey(): Promise<CryptoKey> {
-  const stored = await inTable<CryptoKey | undefined>('secure', 'readonly', (t) => t.get(KEY));
+  const stored = await read<CryptoKey>(KEY);
   if (stored) return stored;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
@@ -26,9 +29,9 @@ async function deviceKey(): Promise<CryptoKey> {
 
 export const secureItems: SecureItems = {
   async get(name) {
-    const sealed = await inTable<Sealed | undefined>('secure', 'readonly', (t) => t.get(name));
+    const [sealed, key] = await Promise.all([read<Sealed>(name), read<CryptoKey>(KEY)]);
     if (!sealed) return undefined;
-    const key = await deviceKey();
+    if (!key) throw new Error('The key of this browser is gone');
     const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
     return new TextDecoder().decode(plain);
   },

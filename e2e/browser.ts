@@ -1,0 +1,14 @@
+/** Chromium calls home in many ways; none of them is answered where tests run. */
+export const BROWSER_OPTIONS = {
+  executablePath: process.env.BROWSER_PATH,
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--no-first-run',
+    '--disable-quic',
+  ],
+};
+
+/** The size of a common phone. */
+export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true } as const;

@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { AppInBrowser } from './appInBrowser';
+import { eventually } from './eventually';
+import { type Control, journey } from './journey';
+
+const LONGWAVE = 'Longwave 2026';
+const SUMMIT = 'Small Teams Summit';
+const TO_SUMMIT = '?type=goToEvent&eventGroupId=7&eventId=78';
+
+/** Their pictures would lie over the events for the first seconds. */
+const withoutSplashes = (platform: Control) =>
+  Promise.all(
+    [77, 78].map((id) => platform.ask('PATCH', `events/${id}`, { splashScreenPhotoSet: {} })),
+  );
+
+async function seesEvent({ page }: AppInBrowser, name: string) {
+  await page.getByRole('heading', { name }).first().waitFor();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
+/** Their names, from top to bottom. */
+const listedEvents = (app: AppInBrowser) =>
+  app.page
+    .getByText(/Longwave|Summit|Ferment|Long Table/)
+    .filter({ visible: true })
+    .allTextContents();
+
+journey('an only event opens by itself, and from then on at once', async (world) => {
+  const { app, platform, context } = world;
+  await withoutSplashes(platform);
+  await app.signIn('ben@example.com');
+  await app.sees('Edit Profile');
+  await app.press('Save');
+  await seesEvent(app, LONGWAVE);
+
+  await app.storage.waitFor('root/eventData');
+  await app.keeps();
+  await platform.ask('POST', 'rules', { path: '/api/', hang: true });
+  await app.open();
+  await seesEvent(app, LONGWAVE);
+  assert.equal(await app.page.getByRole('progressbar').count(), 0);
+
+  await context.setOffline(true);
+  await app.open();
+  await seesEvent(app, LONGWAVE);
+});
+
+journey('of several events the person chooses one, and later another', async (world) => {
+  const { app, platform } = world;
+  await withoutSplashes(platform);
+  await app.signIn('anna@example.com');
+  await eventually(async () =>
+    assert.deepEqual(await listedEvents(app), [
+      'The Ferment Fair',
+      'The Long Table',
+      LONGWAVE,
+      SUMMIT,
+      'Longwave 2025',
+    ]),
+  );
+
+  const choose = (name: string) => app.press(name);
+  const openMyEvents = async () => {
+    await app.press('Menu');
+    await app.press('My Events');
+  };
+  await choose(LONGWAVE);
+  await app.press('Save');
+  await seesEvent(app, LONGWAVE);
+  await openMyEvents();
+  await choose('The Ferment Fair');
+  await app.press('Save');
+  await seesEvent(app, 'The Ferment Fair');
+  await openMyEvents();
+  await choose(LONGWAVE);
+  await seesEvent(app, LONGWAVE);
+});
+
+journey('a link opens its event', async ({ app, platform }) => {
+  await withoutSplashes(platform);
+  await app.followEvent();
+  await app.open(TO_SUMMIT);
+  await app.press('Save');
+  await seesEvent(app, SUMMIT);
+});
+
+journey('a link to a private event of others opens nothing', async ({ app }) => {
+  await app.followEvent('ben@example.com');
+  await app.open(TO_SUMMIT);
+  await app.sees('Is this the right email?');
+  await app.press('Ok');
+  await app.sees('My Events');
+});
+
+const UNPUBLISHED = 'Event is unpublished, please contact event support team';
+
+journey('an event that was taken back leads to the others', async ({ app, platform }) => {
+  await app.followEvent();
+  await app.open();
+  await seesEvent(app, LONGWAVE);
+  await platform.ask('PATCH', 'events/77', { published: false });
+  await app.comeBack();
+  await app.sees(UNPUBLISHED);
+  await app.sees('My Events');
+
+  await app.seesNo(UNPUBLISHED);
+  await app.press(LONGWAVE);
+  await app.sees(UNPUBLISHED);
+  await app.sees('My Events');
+});

@@ -1,0 +1,33 @@
+import { createCipheriv, createDecipheriv } from 'node:crypto';
+
+// biome-ignore lint/suspicious/noExplicitAny: journeys look into whatever the app has stored
+export type Slices = Record<string, any>;
+
+/** Key and vector, out of the text in which the app keeps them. */
+const readPair = (pair: string) => pair.split('!!').map((digits) => Buffer.from(digits, 'hex'));
+
+/** A slice as the app stores it when nobody else may read it. */
+export function seal(slice: object, pair: string) {
+  const [key, iv] = readPair(pair);
+  const cipher = createCipheriv('aes-256-cbc', key, iv);
+  const encrypted = Buffer.concat([cipher.update(JSON.stringify(slice)), cipher.final()]);
+  return JSON.stringify({ encrypted: encrypted.toString('base64') });
+}
+
+function unseal(encrypted: string, pair: string) {
+  const [key, iv] = readPair(pair);
+  const decipher = createDecipheriv('aes-256-cbc', key, iv);
+  const text = Buffer.concat([decipher.update(encrypted, 'base64'), decipher.final()]);
+  return JSON.parse(text.toString());
+}
+
+/** Opens every stored slice. Fails when one of them is not whole. */
+export function openSlices(plain: Record<string, string>, pair: string): Slices {
+  const slices = Object.entries(plain).filter(([name]) => name.startsWith('root/'));
+  return Object.fromEntries(
+    slices.map(([name, text]) => {
+      const slice = JSON.parse(text);
+      return [name.slice(5), slice.encrypted ? unseal(slice.encrypted, pair) : slice];
+    }),
+  );
+}

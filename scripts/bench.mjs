@@ -1,0 +1,16 @@
+// npm run bench: how fast the app starts on a slow phone that holds a very large event, beside a
+// plain HTML page of the same event, in the same run.
+import {
+  buildForBrowser,
+  buildIcons,
+  checkNode,
+  findBrowser,
+  installPackages,
+  run,
+} from './steps.mjs';
+
+checkNode();
+installPackages();
+buildIcons();
+const env = { GENERAL_APP: buildForBrowser('general'), BROWSER_PATH: findBrowser() };
+run(process.execPath, ['--import', 'tsx', 'e2e/bench.ts', ...process.argv.slice(2)], { env });

@@ -1,0 +1,38 @@
+import { storeWith } from 'tests/storeWith';
+import { getCurrentSession } from '@/agenda/selectors';
+import { setOrDeleteEventMarkers } from '@/agenda/services/markers';
+import { ajaxRequest } from '@/api/requests';
+import { setToastRef } from '@/foundation/toast';
+
+jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
+
+const refusal = { 'error-code': 4003, message: 'This session is for speakers only' };
+const favourite = { eventId: 12, markerType: 'addToCal', entity: 'sessions', entityId: 3 };
+
+test.each([
+  { answer: { status: 200 }, isFavourite: true, says: [] },
+  { answer: { status: 204 }, isFavourite: false, says: ['Ummmm.... just try again'] },
+  {
+    failure: { response: { status: 400, data: { error: refusal } } },
+    isFavourite: false,
+    says: [refusal.message],
+  },
+])('a heart shows at once, and after $answer$failure it is $isFavourite', async (row) => {
+  const showMessage = jest.fn();
+  setToastRef({ showMessage, show: jest.fn(), close: jest.fn() });
+  if (row.failure) jest.mocked(ajaxRequest).mockRejectedValue(row.failure);
+  else jest.mocked(ajaxRequest).mockResolvedValue(row.answer as never);
+  const store = storeWith({
+    eventData: { currentEventId: 12 },
+    agenda: { agendaSessions: { sessions: [{ id: 3 }] }, currentSessionId: 3 },
+  });
+  const isFavourite = () => getCurrentSession(store.getState())?.isAddedToSchedule;
+
+  const saving = store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
+  expect(isFavourite()).toBe(true);
+  await saving;
+
+  expect(isFavourite()).toBe(row.isFavourite);
+  expect(showMessage.mock.calls.map(([message]) => message)).toEqual(row.says);
+  expect(store.getState().agenda.isAddingToCal).toBe(false);
+});

@@ -1,0 +1,39 @@
+import { storeWith } from 'tests/storeWith';
+import { getEventTickets } from '@/agenda/services/tickets';
+import { ajaxRequest } from '@/api/requests';
+
+jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
+
+const ids = (...list: number[]) => list.map((id) => ({ id }));
+
+type Seats = Record<string, number[]>;
+
+test.each<{ selected: number[]; seats: Seats; stay: number[]; seatsLeft?: Seats }>([
+  { selected: [], seats: {}, stay: [2, 3] },
+  { selected: [1, 2], seats: { 1: [77], 2: [78] }, stay: [2], seatsLeft: { 2: [78] } },
+  { selected: [1], seats: { 1: [77] }, stay: [2, 3] },
+])('of $selected, $stay stay selected once the tickets are 2 and 3', async (row) => {
+  jest.mocked(ajaxRequest).mockResolvedValue({ status: 200, data: ids(2, 3) } as never);
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    tickets: {
+      tickets: ids(1, 2),
+      selectedTicketsIds: row.selected,
+      ticketsSessionsRegistrations: row.seats,
+    },
+  });
+  await store.dispatch(getEventTickets(7));
+  expect(store.getState().tickets).toMatchObject({
+    loading: false,
+    tickets: ids(2, 3),
+    selectedTicketsIds: row.stay,
+  });
+  expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual(row.seatsLeft ?? {});
+});
+
+test('an event never shows the tickets of the one before', async () => {
+  jest.mocked(ajaxRequest).mockResolvedValue({ status: 200, data: ids(9) } as never);
+  const store = storeWith({ eventData: { event: { id: 8, name: 'Small Teams' } } });
+  await store.dispatch(getEventTickets(7));
+  expect(store.getState().tickets).toMatchObject({ loading: false, tickets: [] });
+});

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { toggleAgendaSearch, toggleSpeakersSearch } from '@/agenda/actions';
+import { getHasActiveFilters, getTicketsSelector } from '@/agenda/selectors';
+import { openLeaveCommunityDialog } from '@/community/leaveCommunity';
+import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import type { OfTab } from '@/events/types';
+import { useHasOldCommunity, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { TAB_TYPES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch, RootState } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { ConversationsIcon } from '@/messaging/components/ConversationsIcon';
+import { EventUpdatesIcon } from '@/messaging/components/EventUpdatesIcon';
+import { toggleExhibitorsSearch, toggleSponsorsSearch } from '@/partners/actions';
+
+type Search = {
+  isOpen: (state: RootState) => boolean;
+  /** There is something to search, or it isn't known yet. */
+  isOffered?: (state: RootState) => boolean;
+  toggle: () => { type: string };
+};
+
+const searches: Record<string, Search | undefined> = {
+  [TAB_TYPES.AGENDA]: {
+    isOpen: (state) => state.agendaFilter.searchAgendaActive,
+    isOffered: (state) => state.agenda.agendaSessions.sessions?.length !== 0,
+    toggle: toggleAgendaSearch,
+  },
+  [TAB_TYPES.SPEAKERS]: {
+    isOpen: (state) => state.speaker.searchSpeakersActive,
+    isOffered: (state) => state.speaker.speakers.length > 0,
+    toggle: toggleSpeakersSearch,
+  },
+  [TAB_TYPES.SPONSORS]: {
+    isOpen: (state) => state.partners.searchSponsorsActive,
+    toggle: toggleSponsorsSearch,
+  },
+  [TAB_TYPES.EXHIBITORS]: {
+    isOpen: (state) => state.partners.searchExhibitorsActive,
+    toggle: toggleExhibitorsSearch,
+  },
+};
+
+function SearchToggle({ isOpen, isOffered = () => true, toggle }: Search) {
+  const dispatch = useDispatch();
+  const isActive = useStoreSelector(isOpen);
+  if (!useStoreSelector(isOffered)) return null;
+  return (
+    <TertiaryButtonVesk
+      name="search-line-vesk"
+      active={isActive}
+      onPress={() => dispatch(toggle())}
+    />
+  );
+}
+
+function AgendaButtons() {
+  const navigation = useNavigation<RootNavigation>();
+  const hasFilters = useStoreSelector(getHasActiveFilters);
+  const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
+  return (
+    <>
+      {hasTickets ? (
+        <TertiaryButtonVesk
+          name="coupon-2-line-vesk"
+          onPress={() => navigation.navigate('SelectAgendaTickets')}
+        />
+      ) : null}
+      <TertiaryButtonVesk
+        name="filter-3-line-vesk"
+        hasFilters={hasFilters}
+        onPress={() => navigation.navigate('FilterAgenda')}
+      />
+    </>
+  );
+}
+
+function LeaveCommunityButton() {
+  const dispatch = useDispatch<AppDispatch>();
+  if (!useStoreSelector(isJoinedAnyCommunitySelector)) return null;
+  return (
+    <TertiaryButtonVesk
+      name="logout-box-r-line-vesk"
+      onPress={() => dispatch(openLeaveCommunityDialog())}
+    />
+  );
+}
+
+/** What can be done in a tab, and the way to messages. */
+export function TabHeaderRight({ tab: { type } }: OfTab) {
+  const hasHostedChat = useIsVenueCommunityEnabled();
+  const hasConversations = useHasOldCommunity() || hasHostedChat;
+  const search = searches[type];
+  return (
+    <View style={styles.row}>
+      {search ? <SearchToggle {...search} /> : null}
+      {type === TAB_TYPES.AGENDA ? <AgendaButtons /> : <EventUpdatesIcon />}
+      {type === TAB_TYPES.COMMUNITY ? <LeaveCommunityButton /> : null}
+      {hasConversations ? <ConversationsIcon /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ScrollView } from 'react-native';
+import { families } from '@/app/gallery/families';
+import { LongList } from '@/app/gallery/LongList';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const Stack = createNativeStackNavigator();
+const LONG_LIST = 'List of 1,000';
+const names = [...Object.keys(families), LONG_LIST];
+
+const linking = {
+  prefixes: [],
+  config: {
+    initialRouteName: 'Components' as const,
+    screens: {
+      Components: 'components',
+      ...Object.fromEntries(names.map((name) => [name, `components/${name}`])),
+    },
+  },
+};
+
+type Props = { switchColorMode: () => void };
+
+export function GalleryPages({ switchColorMode }: Props) {
+  const { colors, colorMode } = useTheme();
+  const backgroundColor = colors.backgroundSkinColor;
+  return (
+    <NavigationContainer linking={linking}>
+      <Stack.Navigator
+        screenOptions={({ navigation, route }) => ({
+          headerTitleAlign: 'center',
+          headerShadowVisible: false,
+          headerStyle: { backgroundColor },
+          contentStyle: { backgroundColor },
+          headerTitle: () => <HeaderTitleVesk headerText={route.name} />,
+          headerLeft: () =>
+            route.name === 'Components' ? null : (
+              <TertiaryButtonVesk
+                name="arrow-left-line-vesk"
+                marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
+                onPress={() => navigation.popTo('Components')}
+              />
+            ),
+          headerRight: () => (
+            <TertiaryButtonVesk
+              textButton={colorMode === 'dark' ? 'Light' : 'Dark'}
+              onPress={switchColorMode}
+            />
+          ),
+        })}
+      >
+        <Stack.Screen name="Components">
+          {({ navigation }) => (
+            <ScrollView>
+              {names.map((name) => (
+                <MenuLinkItem key={name} label={name} onPress={() => navigation.navigate(name)} />
+              ))}
+            </ScrollView>
+          )}
+        </Stack.Screen>
+        {Object.entries(families).map(([name, Family]) => (
+          <Stack.Screen key={name} name={name}>
+            {() => (
+              <ScrollView>
+                <Family />
+              </ScrollView>
+            )}
+          </Stack.Screen>
+        ))}
+        <Stack.Screen name={LONG_LIST} component={LongList} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,91 @@
+import { Samples } from '@/app/gallery/Samples';
+import { Avatar } from '@/components/avatars/Avatar';
+import { ImageBlob } from '@/components/avatars/ImageBlob';
+import { PersonDetails } from '@/components/avatars/PersonDetails';
+import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
+import type { Person } from '@/components/avatars/types';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.svg`;
+const MISSING = `${AppConfig.baseUrl}/pictures/people/nobody.svg`;
+const ROLE = 'Moderator';
+
+const anna: Person = {
+  prefix: 'Dr.',
+  firstname: 'Anna',
+  lastname: 'Berg',
+  title: 'Head of Research',
+  company: 'Longwave',
+  thumbnailUrl: PHOTO,
+};
+const somebody: Person = {
+  firstname: 'Maximiliana Theodora',
+  lastname: 'von Hohenstein-Wittelsbach zu Altenburg',
+  suffix: 'PhD',
+  title: 'Senior Vice President of Partnerships and Community Programmes',
+  company: 'International Federation of Harbour Towns',
+};
+
+export function PeopleSamples() {
+  const { colors } = useTheme();
+  const name = { firstName: 'Anna', lastName: 'Berg' };
+  return (
+    <>
+      <Samples
+        title="Avatar"
+        samples={{
+          photo: <Avatar {...name} imageUrl={PHOTO} />,
+          'without a photo': <Avatar {...name} />,
+          'photo missing': <Avatar {...name} imageUrl={MISSING} />,
+          'first name only': <Avatar firstName="Anna" />,
+          saving: <Avatar {...name} imageUrl={PHOTO} isSaving />,
+          'saving initials': <Avatar {...name} isSaving />,
+          accepted: <Avatar {...name} imageUrl={PHOTO} badge={{ type: 'success' }} />,
+          declined: <Avatar {...name} badge={{ type: 'error' }} />,
+          open: <Avatar {...name} badge={{ type: 'warning' }} />,
+          large: (
+            <Avatar
+              {...name}
+              imageUrl={PHOTO}
+              style={{ width: 120, height: 120, borderRadius: 60 }}
+            />
+          ),
+          'large initials': <Avatar {...name} style={{ width: 120 }} />,
+          small: <Avatar {...name} style={{ width: 32 }} />,
+        }}
+      />
+      <Samples
+        title="ImageBlob, PersonListItemImage"
+        samples={{
+          letter: <ImageBlob letter="A" />,
+          icon: <ImageBlob icon size={48} />,
+          emoji: <ImageBlob emoji="pizza" size={40} />,
+          speaker: <PersonListItemImage type="SPEAKER" thumbnailUrl={PHOTO} />,
+          'speaker without photo': <PersonListItemImage type="SPEAKER" />,
+        }}
+      />
+      <Samples
+        width="card"
+        title="PersonListItemVesk"
+        samples={{
+          attendee: <PersonListItemVesk person={anna} />,
+          speaker: <PersonListItemVesk person={anna} type="SPEAKER" role={ROLE} />,
+          'long texts': <PersonListItemVesk person={somebody} />,
+          'the only speaker': (
+            <PersonListItemVesk isOnePerson type="SPEAKER" person={somebody} role={ROLE} />
+          ),
+          'last name only': <PersonListItemVesk person={{ lastname: 'Berg' }} />,
+        }}
+      />
+      <Samples
+        width="card"
+        title="PersonDetails"
+        samples={{
+          vertical: <PersonDetails vertical person={somebody} {...colors} />,
+        }}
+      />
+    </>
+  );
+}

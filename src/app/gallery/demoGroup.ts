@@ -1,0 +1,19 @@
+import type { GroupSettings } from '@/foundation/theme/types';
+
+/** The colours of an organiser, so that no component is only right in the app's own. */
+export const demoGroup: GroupSettings = {
+  appName: 'Component gallery',
+  headerText: 'Component gallery',
+  darkmodeEnabled: true,
+  mainColor: '#2c3271',
+  mainTitleColor: '#25262d',
+  mainTitleColorDarkmode: '#ffffff',
+  mainTextColor: '#000000',
+  mainTextColorDarkmode: '#b8b8b8',
+  buttonTextColor: '#ffffff',
+  buttonTextColorDarkmode: '#ffffff',
+  backgroundSkinColor: '#f4f4f4',
+  backgroundSkinColorDarkmode: '#121212',
+  backgroundCardsColor: '#ffffff',
+  backgroundCardsColorDarkmode: '#232323',
+};

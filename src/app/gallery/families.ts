@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import { BrowserSamples } from '@/app/gallery/BrowserSamples';
+import { ButtonSamples } from '@/app/gallery/ButtonSamples';
+import { CardSamples } from '@/app/gallery/CardSamples';
+import { FormSamples } from '@/app/gallery/FormSamples';
+import { InputSamples } from '@/app/gallery/InputSamples';
+import { OverlaySamples } from '@/app/gallery/OverlaySamples';
+import { PeopleSamples } from '@/app/gallery/PeopleSamples';
+import { PieceSamples } from '@/app/gallery/PieceSamples';
+import { SearchSamples } from '@/app/gallery/SearchSamples';
+import { TagSamples } from '@/app/gallery/TagSamples';
+import { TextSamples } from '@/app/gallery/TextSamples';
+
+/** The pages of the gallery. A further family is one file that draws its samples, and one line here. */
+export const families: Record<string, ComponentType> = {
+  Browser: BrowserSamples,
+  Buttons: ButtonSamples,
+  Cards: CardSamples,
+  Form: FormSamples,
+  Inputs: InputSamples,
+  Overlays: OverlaySamples,
+  People: PeopleSamples,
+  Pieces: PieceSamples,
+  Search: SearchSamples,
+  'Texts and pictures': TextSamples,
+  Tags: TagSamples,
+};

@@ -1,0 +1,67 @@
+import type { InitialState } from '@react-navigation/native';
+import { freshRestart } from '@/app/freshRestart';
+import { ahead } from '@/app/readAhead';
+import { initStore } from '@/app/store/initStore';
+import { restoreState } from '@/app/store/persistence';
+import type { AppStore } from '@/app/store/types';
+import { sendLog } from '@/foundation/clientLog';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import {
+  initCrashlytics,
+  recordJSErrorWithCrashlytics,
+} from '@/foundation/tracking/crashReporting';
+import { initTrackers } from '@/foundation/tracking/tracking';
+import { loadFonts } from '@/platform/fonts';
+
+/** Without a store the start has failed: the device gives the app no storage. */
+export type Outcome = { store?: AppStore; navigation?: InitialState };
+
+/** Telemetry starts first, so that it hears of everything. Nothing waits for it. */
+function startTelemetry() {
+  initCrashlytics();
+  initTrackers();
+  const { groupConfigError: error } = WhiteLabelConfig;
+  if (error) sendLog({ msg: 'Invalid group config', error });
+}
+
+const report = (error: unknown, name: string) =>
+  recordJSErrorWithCrashlytics(error, { errorType: ERROR_TYPES.appInitialization }, name);
+
+/** The installation's key. Without one the app wipes itself and restarts, once. */
+async function openStorage() {
+  try {
+    return await ahead.keyIV;
+  } catch (error) {
+    report(error, ERROR_NAMES.encryptionTokenFailed);
+    await freshRestart();
+    return undefined; // that has been tried just before
+  }
+}
+
+async function openStore(): Promise<Outcome> {
+  const fonts = loadFonts().catch((error) => report(error, ERROR_TYPES.appInitialization));
+  const keyIV = await openStorage();
+  if (!keyIV) return {};
+  const store = initStore();
+  await Promise.all([restoreState(store, keyIV, ahead.storedItems), fonts]);
+  return { store, navigation: await ahead.navigation };
+}
+
+let outcome: Outcome | undefined;
+let starting: Promise<Outcome> | undefined;
+
+/** How the start ended, once it has. */
+export const getOutcome = () => outcome;
+
+async function start() {
+  startTelemetry();
+  outcome = await openStore().catch(() => ({}));
+  return outcome;
+}
+
+/** Starts once, however often it is called. Always ends. */
+export const startUp = () => {
+  starting ??= start();
+  return starting;
+};

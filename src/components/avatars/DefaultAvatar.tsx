@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { getFirstLetter } from '@/foundation/text/names';
+import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
+import {
+  H1_24_LANORD_MEDIUM,
+  T20_MEDIUM,
+  T50_MEDIUM,
+  T71_LANORD_MEDIUM,
+} from '@/foundation/theme/textStyles';
+
+type Props = {
+  size?: number;
+  firstName?: string | null;
+  lastName?: string | null;
+  style?: StyleProp<ViewStyle>;
+};
+
+function textStyleFor(size: number) {
+  if (size <= 40) return T71_LANORD_MEDIUM;
+  if (size <= 60) return T50_MEDIUM;
+  return size <= 80 ? H1_24_LANORD_MEDIUM : T20_MEDIUM;
+}
+
+/** The initials of a person without a picture. One letter alone would say little, so it is left out. */
+export function DefaultAvatar({ size = 120, firstName, lastName, style }: Props) {
+  const initials = [firstName, lastName].map(getFirstLetter);
+  return (
+    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
+      {initials.every(Boolean) ? (
+        <Text style={[textStyleFor(size), styles.initials]}>{initials.join('')}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DEFAULT_AVATAR_COLOR,
+  },
+  initials: { color: WHITE },
+});

@@ -1,0 +1,80 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { ATTENDEES_TO_SHOW } from '@/foundation/constants';
+import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import { WHITE } from '@/foundation/theme/colors';
+import { AVATAR_IMAGE_SIZE } from '@/foundation/theme/sizes';
+import { T62 } from '@/foundation/theme/textStyles';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+/** Stand for the members where their own faces aren't shown. */
+const drawnFaces: ImageSourcePropType[] = [
+  require('@/assets/images/community/attendee1.png'),
+  require('@/assets/images/community/attendee2.png'),
+  require('@/assets/images/community/attendee3.png'),
+  require('@/assets/images/community/male_a.png'),
+];
+
+/** From a thousand on in thousands: "12k". */
+export const formatAttendeesCount = (count: number) =>
+  count < 1000 ? String(count) : `${Math.round(count / 1000)}k`;
+
+type Props = {
+  total?: number;
+  /** Those with a picture first. */
+  peopleWithImages: { photoUrl?: string }[];
+  avatarSize?: number;
+};
+
+/** A row of members that overlap, and how many more there are. */
+export function JoinCommunityImages({
+  total = 0,
+  peopleWithImages,
+  avatarSize: size = AVATAR_IMAGE_SIZE,
+}: Props) {
+  const { colors } = useTheme();
+  const color = useMainColorOn('backgroundCardsColor');
+  const showsMembers = useFeatureFlag(featureFlagKeys.showMembersThumbnails);
+  const pictures = peopleWithImages.filter(({ photoUrl }) => photoUrl);
+  const faces =
+    showsMembers && pictures.length > 0
+      ? pictures.map(({ photoUrl }) => ({ uri: photoUrl }))
+      : drawnFaces;
+  const others = total - ATTENDEES_TO_SHOW;
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const overlap = { marginLeft: -size / 3 };
+
+  return (
+    <View aria-hidden style={styles.row}>
+      {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => (
+        <Image
+          // biome-ignore lint/suspicious/noArrayIndexKey: faces have no name here
+          key={at}
+          source={face}
+          alt=""
+          style={[styles.face, circle, at > 0 && overlap]}
+        />
+      ))}
+      {others > 0 ? (
+        <View
+          style={[
+            styles.face,
+            styles.count,
+            circle,
+            overlap,
+            { borderColor: color, backgroundColor: colors.backgroundCardsColor },
+          ]}
+        >
+          <Text style={[T62, { color }]}>+{formatAttendeesCount(others)}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  face: { borderWidth: 1, borderColor: WHITE },
+  count: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Person } from '@/components/avatars/types';
+import { Text } from '@/components/Text';
+import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
+import { T60, T71 } from '@/foundation/theme/textStyles';
+
+type Props = {
+  person: Person;
+  mainTitleColor: string;
+  mainTextColor: string;
+  role?: string;
+  /** Shows all words, however many lines they take. */
+  vertical?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+function fullName({ prefix, firstname, lastname, suffix }: Person) {
+  const name = `${firstname ?? ''} ${lastname ?? ''}`;
+  return `${prefix ? `${prefix} ` : ''}${name}${suffix ? `, ${suffix}` : ''}`;
+}
+
+const workOf = ({ title, company }: Person) =>
+  title && company ? `${title} @${NON_BREAKABLE_SPACE}${company}` : title || company;
+
+/** Who somebody is, in up to three texts. */
+export function PersonDetails({
+  person,
+  mainTitleColor,
+  mainTextColor,
+  role,
+  vertical = false,
+  style,
+}: Props) {
+  const work = workOf(person);
+  const lines = (most: number) => (vertical ? undefined : most);
+  return (
+    <View style={[styles.column, style]}>
+      {role ? (
+        <Text numberOfLines={lines(1)} style={[T71, { color: mainTextColor }]}>
+          {role}
+        </Text>
+      ) : null}
+      <Text numberOfLines={lines(2)} style={[T60, { color: mainTitleColor }]}>
+        {fullName(person)}
+      </Text>
+      {work ? (
+        <Text numberOfLines={lines(2)} style={[T71, { color: mainTextColor }]}>
+          {work}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'flex-start' } });

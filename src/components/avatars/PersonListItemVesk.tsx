@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { PersonDetails } from '@/components/avatars/PersonDetails';
+import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { type Person, type PersonType, personTypes } from '@/components/avatars/types';
+import { PressArea } from '@/components/buttons/PressArea';
+import { PRESSED_OPACITY } from '@/foundation/theme/colors';
+import { ATTENDEE_ITEM_HEIGHT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props<Row extends Person> = {
+  /** Must stay the same object while nothing about the person changes, as must `onPress`. */
+  person: Row;
+  onPress?: (person: Row) => void;
+  role?: string;
+  /** There is no other row, so that this one may grow with its text. */
+  isOnePerson?: boolean;
+  type?: PersonType;
+};
+
+function Row<One extends Person>({
+  person,
+  onPress,
+  role,
+  isOnePerson = false,
+  type = personTypes.ATTENDEE,
+}: Props<One>) {
+  const { colors } = useTheme();
+  const isSpeaker = type === personTypes.SPEAKER;
+  const leastHeight = isSpeaker ? ATTENDEE_ITEM_HEIGHT : ATTENDEE_ITEM_HEIGHT - 12;
+  return (
+    <PressArea
+      onPress={() => onPress?.(person)}
+      style={({ pressed }) => [
+        styles.row,
+        isSpeaker && styles.speaker,
+        isOnePerson ? { minHeight: leastHeight } : { height: ATTENDEE_ITEM_HEIGHT },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
+    >
+      <PersonListItemImage thumbnailUrl={person.thumbnailSet?.medium || person.thumbnailUrl} />
+      <PersonDetails
+        person={person}
+        role={role}
+        mainTitleColor={colors.mainTitleColor}
+        mainTextColor={colors.mainTextColor}
+        style={styles.details}
+      />
+    </PressArea>
+  );
+}
+
+/** One person in a list of them. Leaves the margins at its sides to the list. */
+export const PersonListItemVesk = memo(Row) as typeof Row;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  speaker: { alignItems: 'flex-start' },
+  details: { flex: 1 },
+});

@@ -1,0 +1,153 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getEventTabsData } from '@/api/eventTabs';
+import { mayLoad } from '@/components/browser/mayLoad';
+import { receiveFile } from '@/components/browser/receiveFile';
+import { usePdfViewer } from '@/components/browser/usePdfViewer';
+import { WebViewFooterVesk } from '@/components/browser/WebViewFooterVesk';
+import { Spinner } from '@/components/Spinner';
+import { networkValidator } from '@/foundation/connectivity';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { addUrlPrefix } from '@/foundation/links/webAddress';
+import type { AppDispatch } from '@/foundation/store/types';
+import { OFF_WHITE_200 } from '@/foundation/theme/colors';
+import type { Theme } from '@/foundation/theme/types';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { WebView } from '@/platform/webView';
+import type { PageState, WebPage } from '@/platform/webView/types';
+
+export type TarvoWebViewProps = {
+  /** Until it is there, a spinner shows. */
+  url?: string | null;
+  /** Runs in each page that has loaded. */
+  jsCode?: string;
+  /** Runs in each page before its content is there. */
+  jsCodeBeforeLoad?: string;
+  hideBar?: boolean;
+  isModal?: boolean;
+  onLoadEnd?: () => void;
+  /** Takes the place of the browser's own handling: its arrows then stay off. */
+  onNavigationStateChange?: (state: PageState) => void;
+  onMessage?: (text: string) => void;
+  /** Shown while the device is offline and no page has loaded yet. */
+  renderOfflineView?: (inputs: {
+    colors: Theme['colors'];
+    controlBar: ReactNode;
+    hideBar: boolean;
+  }) => ReactNode;
+  /** Called once, with what always holds the page on show, for running scripts in it. */
+  setWebviewRef?: (page: RefObject<WebPage | null>) => void;
+};
+
+const NO_SCRIPT = '(function () { return true; })();';
+
+/** The browser inside the app. */
+export function TarvoWebView({
+  url,
+  jsCode,
+  jsCodeBeforeLoad = NO_SCRIPT,
+  hideBar = false,
+  isModal,
+  onLoadEnd,
+  onNavigationStateChange,
+  onMessage,
+  renderOfflineView,
+  setWebviewRef,
+}: TarvoWebViewProps) {
+  const { colors } = useTheme();
+  const dispatch = useDispatch<AppDispatch>();
+  const { isConnected } = useIsConnected();
+  const page = useRef<WebPage>(null);
+  const pdf = usePdfViewer(addUrlPrefix(url));
+  const [{ canGoBack, canGoForward }, setTrip] = useState({
+    canGoBack: false,
+    canGoForward: false,
+  });
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [visit, setVisit] = useState(0);
+  const isOpening = useRef(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once is the promise
+  useEffect(() => {
+    setWebviewRef?.(page);
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isOpening.current) {
+        isOpening.current = false; // the page is loading already
+        return;
+      }
+      networkValidator().then((isOnline) => isOnline && setVisit((last) => last + 1));
+    }, []),
+  );
+
+  function followPage(state: PageState) {
+    setTrip(state);
+    pdf.follow(state.url);
+  }
+  const travel = (way: 'goBack' | 'goForward') => () => {
+    page.current?.[way]();
+    pdf.watch();
+  };
+  const reloadPage = () =>
+    networkValidator(() => {
+      page.current?.reload();
+      dispatch(getEventTabsData());
+    });
+
+  const controlBar = (
+    <WebViewFooterVesk
+      goBack={travel('goBack')}
+      isBackDisabled={!canGoBack}
+      reloadPage={reloadPage}
+      goForward={travel('goForward')}
+      isForwardDisabled={!canGoForward}
+      isModal={isModal}
+      backgroundColor={colors.backgroundCardsColor}
+    />
+  );
+  const loading = (
+    <View
+      style={[styles.loading, { backgroundColor: colors.backgroundSkinColor || OFF_WHITE_200 }]}
+    >
+      <Spinner loaderSize={{ width: 40, height: 40 }} />
+    </View>
+  );
+
+  if (!isConnected && !hasLoaded && renderOfflineView) {
+    return renderOfflineView({ colors, controlBar, hideBar });
+  }
+  return (
+    <View style={styles.browser}>
+      {pdf.address ? (
+        <WebView
+          key={visit}
+          ref={page}
+          address={pdf.address}
+          scriptBefore={jsCodeBeforeLoad}
+          scriptAfter={jsCode}
+          mayLoad={mayLoad}
+          onPageChange={onNavigationStateChange ?? followPage}
+          onLoadEnd={() => {
+            setHasLoaded(true);
+            onLoadEnd?.();
+          }}
+          onMessage={onMessage}
+          onDownload={receiveFile}
+          renderLoading={() => loading}
+        />
+      ) : (
+        loading
+      )}
+      {hideBar ? null : controlBar}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  browser: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

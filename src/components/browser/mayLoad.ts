@@ -1,0 +1,19 @@
+import { addUrlPrefix } from '@/foundation/links/webAddress';
+import { links } from '@/platform/links';
+
+const staysInside = (address: string) =>
+  address.includes('https://') || address.startsWith('about:') || addUrlPrefix(address) === address;
+
+/** Mail, telephone and the like. What nothing on the device opens is dropped. */
+async function openOutside(address: string) {
+  try {
+    if (await links.canOpen(address)) await links.open(address);
+  } catch {}
+}
+
+/** Whether a page may lead on to an address inside the app. The device gets the others. */
+export function mayLoad(address: string) {
+  if (staysInside(address)) return true;
+  openOutside(address);
+  return false;
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DisabledInput } from '@/components/form/DisabledInput';
+import { IOSModalWrapper } from '@/components/form/IOSModalWrapper';
+import type { FormFieldProps } from '@/components/form/types';
+import { ValueField } from '@/components/form/ValueField';
+import { general } from '@/foundation/texts';
+import type { ColorMode } from '@/foundation/theme/types';
+import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
+import { formatDate } from '@/foundation/time/formatDate';
+import { type TimeValue, toMilliseconds } from '@/foundation/time/timestamps';
+import { dateChoice } from '@/platform/dateChoice';
+
+type Props = Omit<FormFieldProps<number>, 'value'> & {
+  value?: TimeValue;
+  colorMode?: ColorMode;
+};
+
+const { openDialog, Wheels, Overlay } = dateChoice;
+
+/** One day. It is told in milliseconds. */
+export function DatePicker({
+  value,
+  onChange = () => {},
+  isDisabled = false,
+  colorMode,
+  customContainerStyle,
+  ref,
+  ...field
+}: Props) {
+  const [pending, setPending] = useState<number>();
+  const start = value ? toMilliseconds(value) : Date.now();
+  const label = field.label || field.placeholder || general.select;
+  const shown = {
+    ...field,
+    isDisabled,
+    icon: 'calendar-line-vesk',
+    value: value ? formatDate(value, 'MM/DD/YYYY', getDeviceTimeZone()) : '',
+  } as const;
+
+  function select() {
+    if (pending) onChange(pending);
+    setPending(undefined);
+  }
+
+  return (
+    <View ref={ref} style={customContainerStyle}>
+      {Overlay ? (
+        <>
+          <View aria-hidden>
+            <ValueField {...shown} />
+          </View>
+          <Overlay label={label} value={start} isDisabled={isDisabled} onChoose={onChange} />
+        </>
+      ) : (
+        <DisabledInput
+          {...shown}
+          onChange={() => (openDialog ? openDialog(start, onChange) : setPending(start))}
+        />
+      )}
+      {Wheels ? (
+        <IOSModalWrapper
+          visible={pending !== undefined}
+          onSelect={select}
+          closeModal={() => setPending(undefined)}
+        >
+          <Wheels
+            label={label}
+            value={pending ?? start}
+            isDark={colorMode === 'dark'}
+            onChoose={setPending}
+          />
+        </IOSModalWrapper>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { PressArea } from '@/components/buttons/PressArea';
+import { toggleValue } from '@/components/form/toggleValue';
+import type { FormFieldProps, Option } from '@/components/form/types';
+import { Text } from '@/components/Text';
+import { Chip } from '@/components/tags/Chip';
+import { GREY_500 } from '@/foundation/theme/colors';
+import { ChipsStyle, deriveTagsColors } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = Pick<
+  FormFieldProps<string[]>,
+  'value' | 'onChange' | 'label' | 'isDisabled' | 'customContainerStyle' | 'ref'
+> & { options: Option[] };
+
+const TOUCH_AREA = { top: 6, bottom: 6, left: 4, right: 4 };
+
+/** Several choices, all in view as chips. */
+export function MultiSelectChips({
+  value = [],
+  onChange,
+  options,
+  label,
+  isDisabled = false,
+  customContainerStyle,
+  ref,
+}: Props) {
+  const { colors, colorMode } = useTheme();
+
+  function toggle(pressed: string) {
+    const offered = value.filter((one) => options.some((option) => option.value === one));
+    onChange?.(toggleValue(offered, pressed));
+  }
+
+  return (
+    <View ref={ref} role="group" aria-label={label} style={customContainerStyle}>
+      {label ? (
+        <View style={ChipsStyle.labelWrapper}>
+          <Text style={[ChipsStyle.label, colorMode === 'dark' && { color: GREY_500 }]}>
+            {label}
+          </Text>
+        </View>
+      ) : null}
+      <View style={ChipsStyle.optionsContainer}>
+        {options.map((option) => {
+          const isChosen = value.includes(option.value);
+          return (
+            <PressArea
+              key={option.value}
+              aria-pressed={isChosen} // browsers
+              accessibilityState={{ selected: isChosen }} // phones
+              disabled={isDisabled}
+              hitSlop={TOUCH_AREA}
+              onPress={() => toggle(option.value)}
+              style={{ maxWidth: '100%' }}
+            >
+              <Chip label={option.value} {...deriveTagsColors(isChosen, colors, colorMode)} />
+            </PressArea>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { bareInput } from '@/components/inputs/bareInput';
+import { ClearButton } from '@/components/inputs/ClearButton';
+import { FieldFrame, type FieldFrameProps } from '@/components/inputs/FieldFrame';
+import { InputCounter } from '@/components/inputs/InputCounter';
+import * as palette from '@/foundation/theme/colors';
+import { readableOn } from '@/foundation/theme/colorTools';
+import { T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+export type InputFieldProps = Omit<TextInputProps, keyof FieldFrameProps | 'editable'> &
+  FieldFrameProps & {
+    isDisabled?: boolean;
+    /** Beside the label or, without one, under a text of several lines. */
+    showCounter?: boolean;
+    hasBottomCounter?: boolean;
+    showResetIcon?: boolean;
+    deleteButtonColor?: string;
+    inputTextColor?: string;
+    /** Of a field of several lines. */
+    minHeight?: number;
+    textInputStyle?: StyleProp<TextStyle>;
+  };
+
+/** Points. A text input that is higher holds a second line. */
+const ONE_LINE = 30;
+
+/** The system's help is off unless a caller asks for it. */
+const UNAIDED: TextInputProps = {
+  autoCapitalize: 'none',
+  autoComplete: 'off',
+  autoCorrect: false,
+  spellCheck: false,
+  importantForAutofill: 'no',
+  textContentType: 'none',
+  blurOnSubmit: false,
+};
+
+/** The app's text field. It shows what it is given and tells of every change. */
+export function InputField({
+  value = '',
+  defaultValue,
+  onChangeText,
+  onFocus,
+  onBlur,
+  placeholder = '',
+  placeholderTextColor = palette.GREY_500,
+  maxLength = 10000,
+  multiline = false,
+  minHeight = 92,
+  isDisabled = false,
+  showCounter = false,
+  hasBottomCounter = false,
+  showResetIcon = true,
+  deleteButtonColor,
+  inputTextColor,
+  textInputStyle,
+  // The frame's
+  label,
+  isError,
+  errorMessage,
+  borderColor,
+  inputBorder,
+  width,
+  style,
+  inputStyle,
+  onLayout,
+  ref,
+  ...input
+}: InputFieldProps) {
+  const { colors } = useTheme();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [hasGrown, setHasGrown] = useState(false);
+
+  /** The fixed colours would drown in a dark background. */
+  const readable = (color: string) =>
+    readableOn(colors.backgroundSkinColor, color, colors.mainTextColor);
+  const color = inputTextColor ?? readable(palette.TARVOMAIN_TEXT_COLOR_DEPRECATED);
+  const iconColor = deleteButtonColor ?? readable(palette.TARVOMAIN_COLOR_CURRENT);
+  const shown = defaultValue || value;
+  const counter = <InputCounter length={shown.length} maxLength={maxLength} />;
+  const hasCounterBelow = hasBottomCounter || (showCounter && !label && !isDisabled && hasGrown);
+
+  function clear() {
+    if (defaultValue) field.current?.clear();
+    onChangeText?.('');
+  }
+
+  return (
+    <FieldFrame
+      {...{ label, isError, errorMessage, inputBorder, width, style, inputStyle, onLayout, ref }}
+      borderColor={isFocused ? color : borderColor}
+      besideLabel={showCounter ? counter : null}
+    >
+      <View style={[styles.row, multiline && { ...styles.area, minHeight }]}>
+        <TextInput
+          aria-label={label || placeholder}
+          {...UNAIDED}
+          {...{ 'aria-invalid': isError }} // known to browsers only
+          selectionColor={palette.GREY_500}
+          {...input}
+          {...(defaultValue ? { defaultValue } : { value })}
+          {...{ onChangeText, placeholder, placeholderTextColor, maxLength, multiline }}
+          ref={field}
+          allowFontScaling={false}
+          editable={!isDisabled}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          onLayout={({ nativeEvent }) => setHasGrown(nativeEvent.layout.height > ONE_LINE)}
+          style={[
+            T71,
+            bareInput,
+            multiline && styles.areaInput,
+            textInputStyle,
+            { color: isDisabled ? palette.GREY_500 : color },
+          ]}
+        />
+        {shown && showResetIcon && !isDisabled ? (
+          <ClearButton color={iconColor} onPress={clear} />
+        ) : null}
+      </View>
+      {hasCounterBelow ? <View style={styles.counter}>{counter}</View> : null}
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 42, paddingHorizontal: 12 },
+  area: { height: 'auto', alignItems: 'flex-start', paddingVertical: 11 },
+  /** Grows with its text in browsers too. */
+  areaInput: { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
+  counter: { alignSelf: 'flex-end', marginRight: 12, marginBottom: 6 },
+});

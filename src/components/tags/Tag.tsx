@@ -1,0 +1,50 @@
+import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { Text } from '@/components/Text';
+import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
+import { ChipStyle } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = {
+  tagText?: string;
+  isTagSelected?: boolean;
+  /** Without it the tag is disabled. */
+  onTagPress?: () => void;
+  disabled?: boolean;
+  textColor: string;
+  fillColor: string;
+  borderColor: string;
+};
+
+/** A fingertip's height, and no more than half the way to the tags beside it. */
+const TOUCH_AREA = { top: 6, bottom: 6, left: 4, right: 4 };
+
+/** A chip that is chosen or not. Whoever shows it keeps the choice. */
+export function Tag({
+  tagText = '',
+  isTagSelected = false,
+  onTagPress,
+  disabled = false,
+  textColor,
+  fillColor,
+  borderColor,
+}: Props) {
+  const isDark = useTheme().colorMode === 'dark';
+  if (!tagText) return null;
+  return (
+    <VeskSecondaryButton
+      aria-label={tagText}
+      aria-pressed={isTagSelected} // browsers
+      accessibilityState={{ selected: isTagSelected }} // phones
+      disabled={disabled || !onTagPress}
+      disabledStyle={{ backgroundColor: isDark ? GREY_600 : GREY_400 }}
+      hitSlop={TOUCH_AREA}
+      pressedDarken={!isTagSelected}
+      onPress={onTagPress}
+      style={[ChipStyle.chipWrap, { borderColor, backgroundColor: fillColor }]}
+    >
+      <Text numberOfLines={1} style={[ChipStyle.chip, { color: textColor, flexShrink: 1 }]}>
+        {tagText}
+      </Text>
+    </VeskSecondaryButton>
+  );
+}

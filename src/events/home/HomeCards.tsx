@@ -1,0 +1,46 @@
+import { type RefObject, startTransition, useEffect, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { lazyPiece } from '@/components/lazyScreen';
+import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
+import { UpcomingSessionsVesk } from '@/events/home/UpcomingSessionsVesk';
+import type { CardsOrder, Event } from '@/events/types';
+import { CARD_NAMES } from '@/foundation/constants';
+import { errors } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const LowerCard = lazyPiece(async () => (await import('@/events/home/LowerCards')).LowerCard);
+
+/** As many as a screen has room for. */
+const FIRST = 2;
+
+/** Keeps the place of cards whose order the server has not told yet. */
+function Waiting() {
+  const { colors } = useTheme();
+  return <View style={[styles.waiting, { backgroundColor: colors.backgroundCardsColor }]} />;
+}
+
+type Props = { order: CardsOrder; event: Event; parentRef: RefObject<ScrollView | null> };
+
+/** The organiser's cards in their order. Those below the first screen are drawn after it. */
+export function HomeCards({ order, event, parentRef }: Props) {
+  const [areAllDrawn, setAreAllDrawn] = useState(false);
+  useEffect(() => startTransition(() => setAreAllDrawn(true)), []);
+
+  if (order.length === 0) return <Waiting />;
+  const shown = order.filter(({ show }) => show === true);
+  return (areAllDrawn ? shown : shown.slice(0, FIRST)).map(({ name }, at) => {
+    const key = `${at} ${name}`;
+    if (name === CARD_NAMES.COMMUNITY_CARD) return <JoinCommunityCard key={key} />;
+    if (name !== CARD_NAMES.UPCOMING_SESSIONS) {
+      return <LowerCard key={key} name={name} event={event} />;
+    }
+    return (
+      <ErrorBoundaryWithNavigation key={key} message={errors.generalError}>
+        <UpcomingSessionsVesk parentRef={parentRef} />
+      </ErrorBoundaryWithNavigation>
+    );
+  });
+}
+
+const styles = StyleSheet.create({ waiting: { height: 208, borderRadius: 16, opacity: 0.5 } });

@@ -1,0 +1,50 @@
+import type { PropsWithChildren } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCardWidth } from '@/events/home/useCardWidth';
+import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
+
+const builtInCover = require('@/assets/images/event/HomeScreenCoverVesk.png');
+/** Height by width. */
+const BUILT_IN_RATIO = 7 / 11;
+/** How far the picture reaches beyond the cards, on either side. */
+const OVERHANG = HORIZONTAL_SCREEN_MARGIN_CURRENT / 4;
+
+type Props = PropsWithChildren<{ coverPhotoUrl?: string; style?: StyleProp<ViewStyle> }>;
+
+/** The event's cover picture, whole, with what is laid over its lower part. */
+export function MainCardBackground({ coverPhotoUrl, children, style }: Props) {
+  const width = useCardWidth() + 2 * OVERHANG;
+  const height = useImageAspectRatio(coverPhotoUrl, width);
+  return (
+    <View
+      style={[
+        styles.banner,
+        { width, minHeight: coverPhotoUrl ? height : width * BUILT_IN_RATIO },
+        style,
+      ]}
+    >
+      <Image
+        source={coverPhotoUrl ? { uri: coverPhotoUrl, cache: 'force-cache' } : builtInCover}
+        alt="event banner"
+        resizeMode="cover"
+        style={[StyleSheet.absoluteFill, styles.picture]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignSelf: 'center',
+    justifyContent: 'flex-end',
+    padding: VERTICAL_MARGIN_CURRENT,
+    marginHorizontal: -OVERHANG,
+    marginBottom: VERTICAL_MARGIN_CURRENT,
+  },
+  picture: { width: '100%', height: '100%', borderRadius: 16 },
+});

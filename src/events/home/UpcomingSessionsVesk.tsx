@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { toggleFavourite, updateCurrentSession } from '@/agenda/actions';
+import {
+  decorateSessionsSelector,
+  extractWebcastStatus,
+  getTodayGeneralUpcomingSessions,
+  getTodayRegisteredUpcomingSessions,
+  isTodayBeforeAgendaSelector,
+  sessionLifecycleStatuses,
+} from '@/agenda/selectors';
+import type { DecoratedSession } from '@/agenda/types';
+import { EventHomeTitle } from '@/events/home/EventHomeTitle';
+import { UpcomingSessionCard } from '@/events/home/UpcomingSessionCard';
+import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import { usePeriodicRerender } from '@/foundation/hooks/usePeriodicRerender';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { eventHome } from '@/foundation/texts';
+
+/** Milliseconds after the event's splash has gone. */
+const SCROLL_DELAY = 1500;
+
+/** What is next: the person's own sessions or, without any, everybody's. */
+function useUpcomingSessions() {
+  usePeriodicRerender(); // the clock decides too
+  const own = useStoreSelector(getTodayRegisteredUpcomingSessions);
+  const general = useStoreSelector(getTodayGeneralUpcomingSessions);
+  const isAhead = useStoreSelector(isTodayBeforeAgendaSelector);
+  const isOwn = own.length > 0;
+  const raw = isOwn ? own : general;
+  const sessions = useStoreSelector((state) => decorateSessionsSelector(state, { sessions: raw }));
+  const [mine, everybodys] = isAhead
+    ? [eventHome.myUpcomingSessions, eventHome.upcomingSessions]
+    : [eventHome.myUpcomingSessionsToday, eventHome.upcomingSessionsToday];
+  return { sessions, title: isOwn ? mine : everybodys };
+}
+
+/** Brings the card into view once the event's splash has gone. */
+function useAutoScroll(parent: RefObject<ScrollView | null>) {
+  const place = useRef<number>(undefined);
+  const isOn = useFeatureFlag(featureFlagKeys.mobileUpcomingSessionCardAutoScroll);
+  const showSplash = useStoreSelector((state) => state.eventSplash.showSplash);
+
+  useEffect(() => {
+    if (!isOn || showSplash || place.current === undefined) return;
+    const timer = setTimeout(
+      () => parent.current?.scrollTo({ y: place.current, animated: true }),
+      SCROLL_DELAY,
+    );
+    return () => clearTimeout(timer);
+  }, [isOn, showSplash, parent]);
+
+  return place;
+}
+
+type Props = { parentRef: RefObject<ScrollView | null> };
+
+export function UpcomingSessionsVesk({ parentRef }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation<RootNavigation>();
+  const { sessions, title } = useUpcomingSessions();
+  const place = useAutoScroll(parentRef);
+
+  const open = useCallback(
+    (session: DecoratedSession) => {
+      dispatch(updateCurrentSession(session.id));
+      navigation.navigate('Session', { key: 'Session', isFromAgenda: false });
+    },
+    [dispatch, navigation],
+  );
+  const addToMyFavorites = useCallback(
+    (session: DecoratedSession) => dispatch(toggleFavourite(session)),
+    [dispatch],
+  );
+
+  if (sessions.length === 0) return null;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        place.current = nativeEvent.layout.y;
+      }}
+      style={styles.card}
+    >
+      <EventHomeTitle title={title} />
+      {sessions.map((session) => (
+        <UpcomingSessionCard
+          key={session.id}
+          session={session}
+          isLive={extractWebcastStatus(session) === sessionLifecycleStatuses.ONGOING}
+          onPress={open}
+          addToMyFavorites={addToMyFavorites}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 12 } });

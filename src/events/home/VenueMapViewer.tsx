@@ -1,0 +1,73 @@
+import { type ComponentProps, useRef, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { FloatVesk } from '@/components/FloatVesk';
+import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { ImageWithZooming, type Zoom } from '@/events/home/ImageWithZooming';
+import { WHITE } from '@/foundation/theme/colors';
+import { derivePressedColor } from '@/foundation/theme/colorTools';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const EDGE = 20;
+/** How far the disc of a button reaches beyond its glyph. */
+const DISC = 10;
+
+function DiscButton(props: ComponentProps<typeof TertiaryButtonVesk>) {
+  const { mainColor } = useTheme().colors;
+  return (
+    <TertiaryButtonVesk
+      buttonTextColor={WHITE}
+      backgroundColor={mainColor}
+      activeBackgroundColor={derivePressedColor(mainColor)}
+      pressedBackgroundOffset={DISC}
+      marginLeft={DISC}
+      marginRight={DISC}
+      {...props}
+    />
+  );
+}
+
+/** A floor plan over the whole screen, to be turned, pinched and dragged. */
+export function VenueMapViewer({ uri, close }: { uri: string; close: () => void }) {
+  const { colors } = useTheme();
+  const insets = useSafeAreaInsets();
+  const zoom = useRef<Zoom>(null);
+  const [turns, setTurns] = useState(0);
+  const top = insets.top + 18 + DISC;
+  const bottom = insets.bottom + 18 + DISC;
+  return (
+    <Modal animationType="fade" statusBarTranslucent onRequestClose={close}>
+      <ThemeStatusBar />
+      <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
+        <ImageWithZooming uri={uri} rotate={`${90 * turns}deg`} refZoom={zoom} />
+        <FloatVesk position={{ top, left: EDGE }}>
+          <DiscButton name="close-line-vesk" onPress={close} />
+        </FloatVesk>
+        <FloatVesk position={{ top, right: EDGE }}>
+          <DiscButton
+            aria-label="Turn"
+            name="clockwise-line-vesk"
+            onPress={() => setTurns((turns + 1) % 4)}
+          />
+        </FloatVesk>
+        <FloatVesk position={{ bottom, left: EDGE }}>
+          <DiscButton
+            aria-label="Zoom out"
+            name="subtract-fill-vesk"
+            onPress={() => zoom.current?.zoomOut()}
+          />
+        </FloatVesk>
+        <FloatVesk position={{ bottom, right: EDGE }}>
+          <DiscButton
+            aria-label="Zoom in"
+            name="add-fill-vesk"
+            onPress={() => zoom.current?.zoomIn()}
+          />
+        </FloatVesk>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

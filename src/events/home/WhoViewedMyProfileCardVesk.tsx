@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getCurrentEventGroupId } from '@/api/credentials';
+import type { Person } from '@/community/types';
+import { CardTitle } from '@/components/CardTitle';
+import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
+import { useProfileViewers } from '@/events/home/useProfileViewers';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { community } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { setChatTitle } from '@/messaging/actions';
+
+/** The people who looked at this person's profile. */
+export function WhoViewedMyProfileCardVesk() {
+  const { colors } = useTheme();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<RootNavigation>();
+  const eventId = useStoreSelector(eventIdSelector);
+  const viewers = useProfileViewers();
+  if (viewers.length === 0) return null;
+
+  async function goToChat({ id: targetId, firstName, lastName, photoUrl, title, company }: Person) {
+    const eventGroupId = await getCurrentEventGroupId();
+    dispatch(setChatTitle({ firstName, lastName, photoUrl, targetId, title, company }));
+    navigation.navigate('Chat', { key: 'Chat', eventGroupId, eventId, targetId });
+  }
+
+  return (
+    <View style={styles.card}>
+      <CardTitle text={community.whoViewedMyProfile} color={colors.mainTitleColor} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.people}
+      >
+        {viewers.map((viewer) => (
+          <AttendeeCardVesk
+            key={viewer.id}
+            attendee={viewer}
+            goToAttendeePage={({ id: attendeeId }) =>
+              navigation.navigate('AttendeePage', { key: 'AttendeePage', attendeeId })
+            }
+            goToChat={() => goToChat(viewer)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  /** From one edge of the screen to the other. */
+  row: { marginHorizontal: -HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  people: { gap: 12, paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+});

@@ -1,0 +1,19 @@
+import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import type { Person } from '@/community/types';
+import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
+import type { RootState } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+const NOBODY: Person[] = [];
+
+/** Only members learn who looked at them, and only those who let others learn the same. */
+export const canSeeViewers = (state: RootState) =>
+  state.eventData.isCommunityEnabled &&
+  isJoinedAnyCommunitySelector(state) &&
+  state.settings.userProfileSettings.profileViewActivity;
+
+export const useProfileViewers = () =>
+  useStoreSelector((state) => {
+    const isKindKnown = getIsVenueFetched(state) || !getIsVenueCommunityEnabled(state);
+    return canSeeViewers(state) && isKindKnown ? state.community.whoViewedList : NOBODY;
+  });

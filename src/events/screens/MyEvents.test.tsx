@@ -1,0 +1,86 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setConnected } from 'tests/platform/network';
+import { storeWith } from 'tests/storeWith';
+import { MyEvents } from '@/events/screens/MyEvents';
+import type { EventGroup, EventGroupsState } from '@/events/types';
+import { AUTHORIZE_TO_EVENT, UPDATE_SEARCH_TERM_EVENTS } from '@/foundation/store/actionTypes';
+
+let mockAnswer: EventGroup[] | undefined;
+jest.mock('@/login/actions', () => ({ getMyEventsData: () => async () => mockAnswer }));
+
+const entered: unknown[] = [];
+const Stack = createNativeStackNavigator();
+const groups: EventGroup[] = [
+  {
+    configId: 7,
+    appName: 'Acme',
+    upcomingEvents: [{ id: 1, name: 'Spring', hideDates: true, datesPlaceholder: 'Soon' }],
+    pastEvents: [{ id: 2, name: 'Autumn' }],
+  },
+];
+
+async function open(eventGroups: Partial<EventGroupsState> = {}) {
+  const store = storeWith({ eventGroups });
+  const { dispatch } = store;
+  jest.spyOn(store, 'dispatch').mockImplementation((action) => {
+    if (action.type !== AUTHORIZE_TO_EVENT) return dispatch(action);
+    entered.push(action.payload);
+    return action;
+  });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="MyEvents" component={MyEvents as never} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+  return store;
+}
+beforeEach(() => {
+  mockAnswer = [];
+  setConnected(true);
+});
+
+test.each([
+  { case: 'nobody registered', says: 'You have no events' },
+  {
+    case: 'the answer fails',
+    gets: undefined,
+    says: 'Oh snap. Something went wrong, just try again',
+  },
+  { case: 'there is no connection', online: false, says: 'No internet connection' },
+])('an empty list says why: $case', async ({ says, online = true, ...row }) => {
+  if ('gets' in row) mockAnswer = row.gets;
+  setConnected(online);
+  await open();
+  expect(screen.getByText(says)).toBeTruthy();
+  expect(screen.queryByText("Don't see your event?")).toBeNull();
+});
+
+test('what is over stands under a heading, unless somebody searches', async () => {
+  const store = await open({ eventGroups: groups });
+  expect(screen.getByText('Soon')).toBeTruthy();
+  expect(screen.getByRole('heading', { name: 'Past Events' })).toBeTruthy();
+
+  act(() => void store.dispatch({ type: UPDATE_SEARCH_TERM_EVENTS, payload: 'ACME' }));
+  expect(screen.getByText('Autumn')).toBeTruthy();
+  expect(screen.queryByText('Past Events')).toBeNull();
+});
+
+test('an event opens, but not without a connection', async () => {
+  await open({ eventGroups: groups });
+  const press = () => act(async () => fireEvent.press(screen.getByText('Spring')));
+  setConnected(false);
+  await press();
+  expect(entered).toEqual([]);
+
+  setConnected(true);
+  await press();
+  expect(entered).toMatchObject([{ eventGroupId: 7, event: { id: 1 } }]);
+});

@@ -1,0 +1,54 @@
+import { put } from 'redux-saga/effects';
+import type { Event } from '@/events/types';
+import { sendDeepLinkData } from '@/foundation/deepLink/actions';
+import { getDeepLinkData } from '@/foundation/deepLink/selectors';
+import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
+import type { RootState } from '@/foundation/store/types';
+import { readStore } from '@/foundation/store/waitFor';
+import { sendViewToInstana, setMetaToInstana } from '@/foundation/tracking/tracking';
+import { setPrimaryEmail, setTicketNumber } from '@/login/actions';
+
+/** The start has led back to a page that has something to show. The sign-in is no such page. */
+export function isBackInPlace({ appLoading, eventData }: RootState) {
+  const stack = appLoading.currentDrawerRouteName;
+  if (!stack || stack === STACKS_NAMES.login) return false;
+  return stack !== STACKS_NAMES.selectedEvent || Boolean(eventData.currentEventId);
+}
+
+const { EDIT_PROFILE, MY_EVENTS } = EVENTS_STACK_SCREENS_NAMES;
+
+type Entry = {
+  navigation: RootNavigation;
+  event: Event;
+  /** The device holds it from the last run, and it may be in front already. */
+  isHeld: boolean;
+  isFirstVisit: boolean;
+};
+
+function* open({ navigation, isHeld, isFirstVisit }: Entry) {
+  const link = yield* readStore(getDeepLinkData);
+  if (isHeld && !link && (yield* readStore(isBackInPlace))) return;
+  if (isFirstVisit) {
+    const redirectTo = { screen: STACKS_NAMES.selectedEvent };
+    const redirectBack = { navigator: STACKS_NAMES.events, screen: MY_EVENTS };
+    const params = { redirectTo, redirectBack };
+    navigation.navigate(STACKS_NAMES.events, { screen: EDIT_PROFILE, params });
+    return;
+  }
+  // A new copy: the screen that it names opens now that its event is there, and clears it.
+  if (link) yield put(sendDeepLinkData({ ...link, goToEventSagaFinished: true }));
+  navigation.navigate(STACKS_NAMES.selectedEvent);
+}
+
+/** Opens an event whose data the store holds; before the first visit, the person's profile. */
+export function* enterEvent(entry: Entry) {
+  const { id } = entry.event;
+  sendViewToInstana(`EventID_${id}`);
+  setMetaToInstana('event_id', id);
+  yield* open(entry);
+  yield put(setTicketNumber(''));
+  yield put(setPrimaryEmail(''));
+  yield put({ type: HIDE_OVER_APP_LOADER });
+}

@@ -1,0 +1,34 @@
+import type { Event, EventGroup } from '@/events/types';
+import { isSameId } from '@/foundation/utilities/isSameId';
+
+type Id = number | string;
+
+const findGroup = (groups: EventGroup[], groupId: Id) =>
+  groups.find(({ configId }) => isSameId(configId, groupId));
+
+export function findEvent(groups: EventGroup[], groupId: Id, eventId: Id): Event | undefined {
+  const { events = [], upcomingEvents = [], pastEvents = [] } = findGroup(groups, groupId) ?? {};
+  // Whatever a link names, an organiser's only event is meant.
+  if (events.length === 1) return events[0];
+  return [...events, ...upcomingEvents, ...pastEvents].find(({ id }) => isSameId(id, eventId));
+}
+
+/** The next event of a group. */
+export function findUpcomingEvent(groups: EventGroup[], groupId: Id): Event | undefined {
+  const { upcomingEvents = [] } = findGroup(groups, groupId) ?? {};
+  const startOf = ({ startTimestamp = Number.POSITIVE_INFINITY }: Event) => startTimestamp;
+  return [...upcomingEvents].sort((a, b) => startOf(a) - startOf(b))[0];
+}
+
+/** The one event that somebody can mean who has only this group. */
+export function getSingleEvent({ upcomingEvents = [], pastEvents = [] }: EventGroup) {
+  if (upcomingEvents.length === 1) return upcomingEvents[0];
+  return pastEvents.length === 1 ? pastEvents[0] : undefined;
+}
+
+/** An organiser's own group, with the events that everybody may enter. */
+export const groupWithOnlyPublicEvents = (groups: EventGroup[]): EventGroup[] =>
+  groups.slice(0, 1).map((group) => ({
+    ...group,
+    events: (group.events ?? []).filter(({ associatedOnly }) => associatedOnly === false),
+  }));

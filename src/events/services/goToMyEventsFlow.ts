@@ -1,0 +1,166 @@
+import { put } from 'redux-saga/effects';
+import { getCurrentEventGroupId } from '@/api/credentials';
+import { getWLEventsByGroupId } from '@/api/endpoints/eventGroups';
+import { getEventById } from '@/api/endpoints/events';
+import { statusOf } from '@/api/failures';
+import { type goToMyEvents, hideVerifySpinner } from '@/events/actions';
+import { isBackInPlace } from '@/events/services/enterEvent';
+import {
+  findEvent,
+  findUpcomingEvent,
+  getSingleEvent,
+  groupWithOnlyPublicEvents,
+} from '@/events/services/findEvents';
+import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
+import type { Event, EventGroup } from '@/events/types';
+import { sendLog } from '@/foundation/clientLog';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import * as types from '@/foundation/store/actionTypes';
+import type { RootState } from '@/foundation/store/types';
+import { readStore, runAction, waitFor } from '@/foundation/store/waitFor';
+import { login } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import { getMyEventsData } from '@/login/actions';
+import { openNoAssociatedEventDeepLinkPopup } from '@/login/popups/actions';
+
+type Id = number | string;
+type Steps = Generator<unknown, void>;
+
+/** Milliseconds after its end for which an event still is what a person wants to see. */
+const AFTERWARDS = 48 * 60 * 60 * 1000;
+
+const enter = (asked: Asked, eventGroupId: Id, event: Event, canShowEventFromStore = false) =>
+  goToEventFlow({ payload: { ...asked, eventGroupId, event, canShowEventFromStore } });
+
+/** Nothing when they could not be fetched. The last one has the person's latest profile. */
+function* fetchGroups() {
+  const groups = yield* runAction(getMyEventsData());
+  const data = groups?.at(-1)?.userProfile;
+  if (data) yield put({ type: types.USER_PROFILE_ONLINE, payload: { data } });
+  return groups;
+}
+
+/** In an organiser's own app: their group, with the events that everybody may enter. */
+function* fetchOpenGroup() {
+  if (!WhiteLabelConfig.isWL) return undefined;
+  return groupWithOnlyPublicEvents(yield* waitFor(getWLEventsByGroupId)).at(0);
+}
+
+function* fetchEvent(eventId: Id) {
+  const { event } = (yield* waitFor(getEventById, eventId)).data;
+  if (!event) throw new Error(`There is no event ${eventId}`);
+  return event;
+}
+
+function known(groups?: EventGroup[]) {
+  if (!groups) throw new Error('The event groups could not be fetched');
+  return groups;
+}
+
+/** Leads to a private event where it is the person's own, and else says that it isn't. */
+function* followPrivateLink(
+  asked: Asked,
+  { eventGroupId, eventId, event }: { eventGroupId: Id; eventId: Id; event?: Event },
+  lists: EventGroup[][],
+): Steps {
+  const found = lists.map((groups) => findEvent(groups, eventGroupId, eventId)).find(Boolean);
+  if (found) return yield* enter(asked, eventGroupId, found);
+  const email = yield* waitFor(getCurrentEmail);
+  const explain = () => openNoAssociatedEventDeepLinkPopup(asked.navigation, event, email);
+  if (WhiteLabelConfig.isWL) return yield* joinAndShowEventList(asked, eventGroupId, explain);
+  explain();
+  showEventList(asked);
+}
+
+/** Leads to the event of the last run, or to the group's next one when that is long over. */
+function* returnToHeldEvent(
+  asked: Asked,
+  heldEvent: Event,
+  groupId: string | undefined,
+  groups: EventGroup[] = [],
+): Steps {
+  if (!groupId) {
+    const problem = "tried to go to an event, eventId isn't fit groupId";
+    const msg = `Mobile #5 ==> Error thrown on goToMyEventsFlow - NOT DEEP LINK - ${problem}`;
+    sendLog({ msg, currentEventId: heldEvent.id });
+    goToLogin(asked.navigation);
+    return;
+  }
+  const isLongOver = Date.now() > (heldEvent.endTimestamp ?? Number.POSITIVE_INFINITY) + AFTERWARDS;
+  const next = isLongOver ? findUpcomingEvent(groups, groupId) : undefined;
+  yield* enter(asked, groupId, next ?? heldEvent);
+}
+
+/** Leads into the one event that can be meant, or to the list. */
+function* showOwnEvents(asked: Asked, groups: EventGroup[], openGroup?: EventGroup): Steps {
+  const [group] = groups;
+  const onlyEvent = groups.length === 1 ? getSingleEvent(group) : undefined;
+  if (onlyEvent) return yield* enter(asked, group.configId, onlyEvent);
+  if (openGroup?.events?.length === 1) {
+    return yield* enter(asked, openGroup.configId, openGroup.events[0]);
+  }
+  const { WLConfigId } = WhiteLabelConfig;
+  if (WLConfigId) yield* joinAndShowEventList(asked, WLConfigId);
+  else showEventList(asked);
+}
+
+const getHeldEvent = ({ eventData: { currentEventId, event } }: RootState) =>
+  currentEventId ? event : undefined;
+
+function* findWay(asked: Asked): Steps {
+  const link = yield* readStore(getDeepLinkData);
+  const heldEvent = yield* readStore(getHeldEvent);
+  const groupId = yield* waitFor(getCurrentEventGroupId);
+  if (heldEvent && groupId && (!link || link.eventId === heldEvent.id)) {
+    return yield* enter(asked, groupId, heldEvent, true);
+  }
+  const isAtStart = asked.isSilentSignIn && !link && !heldEvent;
+  if (isAtStart && (yield* readStore(isBackInPlace))) return;
+  yield put({ type: types.SHOW_OVER_APP_LOADER });
+
+  const { eventGroupId, eventId, type, isAssociationPrivateEvent } = link ?? {};
+  const isEventLink = type === 'goToEvent';
+  const isFromPush = yield* readStore(hasPushSelector);
+  const isPrivate = !isEventLink || Boolean(isAssociationPrivateEvent);
+  const event = eventId && (isEventLink || isFromPush) ? yield* fetchEvent(eventId) : undefined;
+  const groups = yield* fetchGroups();
+  const openGroup = yield* fetchOpenGroup();
+
+  if (isPrivate && groups?.length === 0 && !openGroup?.events?.length) {
+    const problem = 'no event groups & private association event';
+    sendLog({ msg: `Mobile #2 ==> Error thrown when tried to verify - ${problem}` });
+    goToLogin(asked.navigation);
+    showToast(login.wrongApp, { duration: 4000 });
+  } else if (eventGroupId && eventId) {
+    if (event && (isFromPush || !isPrivate)) return yield* enter(asked, eventGroupId, event);
+    const lists = [known(groups), openGroup ? [openGroup] : []];
+    yield* followPrivateLink(asked, { eventGroupId, eventId, event }, lists);
+  } else if (heldEvent) {
+    yield* returnToHeldEvent(asked, heldEvent, groupId, groups);
+  } else {
+    yield* showOwnEvents(asked, known(groups), openGroup);
+  }
+}
+
+/**
+ * Chooses what somebody sees who has just signed in, comes back or follows a link: the event that
+ * they most likely want, else a list. However it ends, nothing is left waiting.
+ */
+export function* goToMyEventsFlow({ payload }: ReturnType<typeof goToMyEvents>): Steps {
+  const { navigation, params } = payload;
+  try {
+    const isSilentSignIn = params.callerContext === 'handleSilentSignIn';
+    yield* findWay({ navigation, isSilentSignIn });
+  } catch (error) {
+    showToast(login.loginFailed);
+    sendLog({ msg: 'goToMyEventsSaga', error });
+    if (statusOf(error) === 400) goToLogin(navigation);
+  } finally {
+    yield put(hideVerifySpinner());
+    yield put({ type: types.HIDE_OVER_APP_LOADER });
+  }
+}

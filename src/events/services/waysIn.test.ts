@@ -1,0 +1,242 @@
+import { runSaga } from 'redux-saga';
+import { localPlatform } from 'tests/localPlatform';
+import { PROFILE, signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { getCurrentEventGroupId, setCurrentEventGroupId } from '@/api/credentials';
+import { goToEvent, goToMyEvents } from '@/events/actions';
+import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
+import type { Event } from '@/events/types';
+import type { DeepLinkRecord } from '@/foundation/deepLink/types';
+import type { RootState } from '@/foundation/store/types';
+import { setToastRef } from '@/foundation/toast';
+
+jest.mock('@/community/actions', () => ({
+  ...jest.requireActual('@/community/actions'),
+  loadPeople: () => () => {}, // nobody waits for them, a test neither
+}));
+
+const platform = localPlatform();
+const { countOf } = signedIn(platform);
+
+const toasts: string[] = [];
+setToastRef({
+  showMessage: (text) => void toasts.push(String(text)),
+  show: () => {},
+  close: () => {},
+});
+
+const navigate = jest.fn();
+const navigation = { navigate, canGoBack: () => false, goBack: () => {} };
+const screens = () => navigate.mock.calls.map(([stack, params]) => params?.screen ?? stack);
+
+beforeEach(() => {
+  navigate.mockClear();
+  toasts.length = 0;
+});
+
+const longwave: Event = { id: 77, name: 'Longwave 2026' };
+const ferment: Event = { id: 121, name: 'The Ferment Fair' };
+const held = { event: longwave, currentEventId: 77 };
+const visited = { appSettings: { visitedEvents: { 77: 77, 121: 121 } } };
+
+type Said = Parameters<typeof storeWith>[0];
+
+/** Runs the whole way from a sign-in or a start, and tells where it ended. */
+async function arrive(said: Said, { isSilent = false } = {}) {
+  const store = storeWith({ ...visited, ...said });
+  const params = isSilent ? { callerContext: 'handleSilentSignIn' as const } : {};
+  await runSaga(store, goToMyEventsFlow, goToMyEvents(navigation, params)).toPromise();
+  const { appLoading, eventData, popup }: RootState = store.getState();
+  expect(appLoading.showOverAppLoader).toBe(false);
+  return { screens: screens(), toasts, openEvent: eventData.currentEventId, popup: popup.title };
+}
+
+async function choose(eventGroupId: number | string, event: Event, said: Said = {}) {
+  const store = storeWith({ ...visited, ...said });
+  await runSaga(store, goToEventFlow, goToEvent(eventGroupId, event, navigation)).toPromise();
+  return store.getState() as RootState;
+}
+
+const link = (record: DeepLinkRecord) => ({
+  deepLinkData: { deepLinkData: { type: 'goToEvent', ...record } },
+});
+const answerWith = (path: string, answer: object) =>
+  platform.lever('POST /_test/rules', { path, ...answer });
+const GROUPS = `${PROFILE}/eventGroups`;
+
+describe('after a sign-in', () => {
+  test.each([
+    { who: 'somebody with two groups', screens: ['MyEvents'], openEvent: null },
+    {
+      who: 'somebody with one event',
+      answer: { body: [{ configId: 7, upcomingEvents: [longwave] }] },
+      screens: ['EventMain'],
+      openEvent: 77,
+    },
+    {
+      who: 'somebody without events',
+      answer: { body: [] },
+      screens: ['AppLevelLogin'],
+      toasts: ['No events found for provided credentials'],
+    },
+    {
+      who: 'somebody whose events could not be fetched',
+      answer: { status: 503 },
+      toasts: ['We could not complete the login. Try again?'],
+      screens: [],
+      openEvent: null,
+    },
+    {
+      who: 'somebody who followed a link to an open event',
+      link: { eventGroupId: '7', eventId: '79', isAssociationPrivateEvent: false },
+      screens: ['EditProfile'],
+      openEvent: 79,
+    },
+    {
+      who: 'somebody who followed a link to a private event of theirs',
+      link: { eventGroupId: '12', eventId: '121', isAssociationPrivateEvent: true },
+      screens: ['EventMain'],
+      openEvent: 121,
+    },
+    {
+      who: 'somebody who followed a link to a private event of others',
+      link: { eventGroupId: '7', eventId: '79', isAssociationPrivateEvent: true },
+      screens: ['MyEvents'],
+      popup: 'Is this the right email?',
+    },
+    {
+      who: 'somebody who tapped a push of another event',
+      link: { type: 'organizer_push', eventGroupId: 12, eventId: 121 },
+      screens: ['EventMain'],
+      openEvent: 121,
+    },
+  ])('$who', async ({ who, answer, link: record, ...ends }) => {
+    if (answer) await answerWith(GROUPS, answer);
+    expect(await arrive(record ? link(record) : {})).toMatchObject(ends);
+  });
+});
+
+describe('at a later start', () => {
+  const at = (currentDrawerRouteName: string) => ({ appLoading: { currentDrawerRouteName } });
+
+  test.each([
+    { at: 'EventMain', screens: [] },
+    { at: 'MainStack', screens: [] },
+    { at: 'LoginStack', screens: ['EventMain'] },
+    { at: '', screens: ['EventMain'] },
+  ])('the event of the last run shows, from "$at", whatever the server says', async (row) => {
+    await answerWith('/api/', { status: 503 });
+    const end = await arrive({ eventData: held, ...at(row.at) }, { isSilent: true });
+    expect(end).toMatchObject({ screens: row.screens, toasts: [], openEvent: 77 });
+  });
+
+  test('a page outside an event stays, and nothing is asked', async () => {
+    expect((await arrive(at('MainStack'), { isSilent: true })).screens).toEqual([]);
+    expect(await countOf('GET', GROUPS)).toBe(0);
+  });
+
+  test('an event without its group leads to the login', async () => {
+    await setCurrentEventGroupId('');
+    expect((await arrive({ eventData: held }, { isSilent: true })).screens).toEqual([
+      'AppLevelLogin',
+    ]);
+  });
+});
+
+test('the event of the last run gives way to the next one two days after its end', async () => {
+  const hours = 60 * 60 * 1000;
+  const endedFor = (time: number) => ({ ...longwave, endTimestamp: Date.now() - time });
+  for (const { event, leadsTo } of [
+    { event: endedFor(47 * hours), leadsTo: 77 },
+    { event: endedFor(49 * hours), leadsTo: 78 },
+  ]) {
+    await answerWith(GROUPS, {
+      times: 1,
+      body: [
+        {
+          configId: 7,
+          upcomingEvents: [
+            { id: 79, startTimestamp: 9 },
+            { id: 78, startTimestamp: 8 },
+          ],
+        },
+      ],
+    });
+    const said = { eventData: { event, currentEventId: 77 }, ...link({ eventId: '77' }) };
+    expect((await arrive(said)).openEvent).toBe(leadsTo);
+  }
+});
+
+describe('choosing an event', () => {
+  test.each([7, '7'])('of the current group (%p) keeps the rest of the store', async (groupId) => {
+    const settings = { latestPoorConnectivityToastAppearance: 5 };
+    expect((await choose(groupId, longwave, { settings })).settings).toMatchObject(settings);
+  });
+
+  test('of another group begins anew, but opens no profile a second time', async () => {
+    const settings = { latestPoorConnectivityToastAppearance: 5 };
+    const state = await choose(12, ferment, { settings });
+    expect(state.settings.latestPoorConnectivityToastAppearance).toBe(0);
+    expect(state.eventGroupConfig.eventGroupId).toBe(12);
+    expect(await getCurrentEventGroupId()).toBe('12');
+    expect(screens()).toEqual(['EventMain']);
+  });
+
+  test('for the first time leads through the profile', async () => {
+    await choose(7, longwave, { appSettings: { visitedEvents: {} } });
+    expect(navigate).toHaveBeenCalledWith('MainStack', {
+      screen: 'EditProfile',
+      params: {
+        redirectTo: { screen: 'EventMain' },
+        redirectBack: { navigator: 'MainStack', screen: 'MyEvents' },
+      },
+    });
+  });
+
+  test.each([
+    { problem: 'a failure', path: `${PROFILE}/attachToEvent`, answer: { status: 409 } },
+    {
+      problem: 'a failure in another group',
+      groupId: 12,
+      event: ferment,
+      path: `${PROFILE}/attachToEvent`,
+      answer: { status: 409 },
+    },
+    { problem: 'an empty list', path: '/api/v2/mobileApp/events', answer: { body: [] } },
+    {
+      problem: 'no tabs',
+      path: '/api/v1/events/77/site',
+      answer: { status: 409 },
+      says: 'Oh snap. There was an error loading this event...',
+    },
+  ])('$problem on the way is told', async ({ path, answer, says, ...to }) => {
+    await answerWith(path, answer);
+    await choose(to.groupId ?? 7, to.event ?? longwave);
+    expect(screens()).toEqual([]);
+    expect(toasts.at(-1)).toBe(says ?? 'Oops, we have a problem going into the event');
+  });
+
+  test('an unpublished event speaks for itself', async () => {
+    await platform.lever('PATCH /_test/events/77', { published: false });
+    const { eventData } = await choose(7, longwave);
+    expect([eventData.isEventPublished, toasts]).toEqual([false, []]);
+  });
+
+  test('the last choice counts, and late answers change nothing', async () => {
+    const store = storeWith(visited);
+    await answerWith('/api/v1/events/77/site', { delayMs: 300 });
+    store.dispatch(goToEvent(7, longwave, navigation));
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    store.dispatch(goToEvent(12, ferment, navigation));
+    expect(store.getState().appLoading.showOverAppLoader).toBe(true);
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    const { appLoading, eventData }: RootState = store.getState();
+    expect([appLoading.showOverAppLoader, eventData.event.id, eventData.currentEventId]).toEqual([
+      false,
+      121,
+      121,
+    ]);
+    expect(screens()).toEqual(['EventMain']);
+  });
+});

@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { routeOf } from '@/events/tabs/shareOut';
+import { chosenColor, TabBarButton } from '@/events/tabs/TabBarButton';
+import type { NamedTab } from '@/events/types';
+import { IS_IOS } from '@/foundation/constants';
+import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
+import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
+import {
+  LAST_VISIBLE_TAB_INDEX,
+  TRANSITION_BETWEEN_TABS_DURATION,
+} from '@/foundation/navigation/routeNames';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { IS_API_35, TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { useTabWidth } from '@/foundation/useTabWidth';
+import { SlidingView } from '@/platform/tabs';
+import type { TabBarInputs } from '@/platform/tabs/types';
+
+/** Elsewhere the keyboard lies over the bar. */
+const IS_LIFTED_BY_KEYBOARD = !IS_IOS && !IS_API_35;
+
+/** The bar at the bottom of an event, for those of its tabs that have a place there. */
+export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs: NamedTab[] }) {
+  const { colors } = useTheme();
+  const height = useBottomTabBarHeight();
+  const width = useTabWidth(tabs.length);
+  const { keyboardOpened } = useScreenHeightWithKeyboard();
+  const isCovered = useStoreSelector(({ popup }) => popup.showPopup && popup.type === 'fullscreen');
+  // What the More list leads to belongs to its place.
+  const chosen = Math.min(state.index, LAST_VISIBLE_TAB_INDEX);
+
+  const open = useCallback(
+    (tab: NamedTab) => {
+      const { routes, index } = navigation.getState();
+      const target = routes.find(({ name }) => name === routeOf(tab))?.key;
+      const type = 'tabPress';
+      const { defaultPrevented } = navigation.emit({ type, target, canPreventDefault: true });
+      if (routes[index].key !== target && !defaultPrevented) navigation.navigate(routeOf(tab));
+    },
+    [navigation],
+  );
+
+  if (tabs.length < 2 || isCovered || (IS_LIFTED_BY_KEYBOARD && keyboardOpened)) return null;
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        {
+          height,
+          paddingBottom: height - TAB_BAR_HEIGHT_CURRENT,
+          backgroundColor: colors.backgroundCardsColor,
+          borderTopColor: colors.backgroundSkinColor,
+        },
+      ]}
+    >
+      {tabs.map((tab, index) => (
+        <TabBarButton key={tab.uniqueName} tab={tab} isChosen={index === chosen} open={open} />
+      ))}
+      <SlidingView
+        x={chosen * width}
+        duration={TRANSITION_BETWEEN_TABS_DURATION}
+        style={[styles.indicator, { width, backgroundColor: chosenColor(colors) }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', borderTopWidth: 1 },
+  indicator: { position: 'absolute', top: -1, left: 0, height: 1 },
+});

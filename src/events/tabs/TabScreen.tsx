@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import {
+  blockEventSplash,
+  setCurrentTab,
+  setSelectedTabIndexInMoreTabs,
+  unblockEventSplash,
+} from '@/events/actions';
+import { backToMore } from '@/events/tabs/backToMore';
+import { MORE, tabTitle } from '@/events/tabs/shareOut';
+import type { NamedTab } from '@/events/types';
+import { TAB_TYPES } from '@/foundation/navigation/routeNames';
+import type { AppDispatch, AsyncAction } from '@/foundation/store/types';
+import { errors } from '@/foundation/texts';
+
+/** Says only what is new: every action asks each piece on screen whether it is concerned. */
+const noteOpenTab =
+  (tab: NamedTab, isListed: boolean): AsyncAction =>
+  (dispatch, getState) => {
+    const { eventSplash, eventTabs } = getState();
+    const isCommunity = tab.type === TAB_TYPES.COMMUNITY;
+    dispatch(setCurrentTab({ tabName: tabTitle(tab), tabType: tab.type }));
+    if (eventSplash.isSplashBlocked !== isCommunity) {
+      dispatch(isCommunity ? blockEventSplash() : unblockEventSplash());
+    }
+    if (eventTabs.tabIndex !== null && !isListed && tab !== MORE) {
+      dispatch(setSelectedTabIndexInMoreTabs(null));
+    }
+  };
+
+type Props = {
+  tab: NamedTab;
+  /** It was opened from the More list. */
+  isListed: boolean;
+  children: ReactNode;
+};
+
+/** What all tabs have in common, around the page of one. */
+export function TabScreen({ tab, isListed, children }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(noteOpenTab(tab, isListed));
+    }, [dispatch, tab, isListed]),
+  );
+
+  return (
+    <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
+      <ScreenWithCustomHardwareBack
+        onBackPress={(navigation, _, dispatchBack) =>
+          isListed ? backToMore(navigation, dispatchBack) : navigation.goBack()
+        }
+      >
+        {children}
+      </ScreenWithCustomHardwareBack>
+    </ErrorBoundaryWithNavigation>
+  );
+}

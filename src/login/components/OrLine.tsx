@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { login } from '@/foundation/texts';
+import { GREY_500 } from '@/foundation/theme/colors';
+import { T71 } from '@/foundation/theme/textStyles';
+
+/** The word between two ways, with a short line on either side. */
+export const OrLine = ({ color = GREY_500 }: { color?: string }) => (
+  <View style={styles.row}>
+    <View style={[styles.line, { backgroundColor: color }]} />
+    <Text style={[T71, { color }]}>{login.or}</Text>
+    <View style={[styles.line, { backgroundColor: color }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  line: { width: 18, height: 1 },
+});

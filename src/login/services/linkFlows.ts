@@ -1,0 +1,151 @@
+import { put } from 'redux-saga/effects';
+import {
+  deleteCredentials,
+  getVerificationTokensByEmail,
+  getVerificationTokensByEmailFromStorage,
+  setCurrentEmail,
+} from '@/api/credentials';
+import { verifyDevice } from '@/api/endpoints/devices';
+import { getEventAssociationPrivacy } from '@/api/endpoints/events';
+import { goToMyEvents } from '@/events/actions';
+import { sendLog } from '@/foundation/clientLog';
+import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
+import { sendDeepLinkData } from '@/foundation/deepLink/actions';
+import type { DeepLinkQuery } from '@/foundation/deepLink/types';
+import { maskSecrets } from '@/foundation/masks';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { closePopup } from '@/foundation/popup/actions';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+import type { StoreAction } from '@/foundation/store/types';
+import { waitFor } from '@/foundation/store/waitFor';
+import { login } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import {
+  type completeVerify,
+  type handleGoToEventDeepLink,
+  setPrimaryEmail,
+  verifyProcess,
+} from '@/login/actions';
+import { openSwitchEmailPopup } from '@/login/popups/actions';
+import { stopVerificationRetry } from '@/login/services/verificationRetry';
+
+// Both flows hold the screen, and let it go at their end or hand it on to the flow that follows.
+
+const HIDE_LOADER: StoreAction = { type: HIDE_OVER_APP_LOADER };
+
+function giveUp(navigation: RootNavigation) {
+  goToLogin(navigation);
+  showToast(login.verificationFailed);
+  return HIDE_LOADER;
+}
+
+/** Somebody else is signed in: they decide, and then `action` starts anew without them. */
+function askToSwitch(signedIn: string, action: StoreAction) {
+  openSwitchEmailPopup(signedIn, () => {
+    deleteCredentials(undefined, false).then(
+      () => getStore()?.dispatch(action),
+      () => {}, // it has told the person itself
+    );
+  });
+  return HIDE_LOADER;
+}
+
+const logFailure = (number: number, DLParams: DeepLinkQuery, error: unknown) =>
+  sendLog({
+    msg: `Mobile #${number} ==> Error thrown when tried to verify`,
+    DLParams: maskSecrets(DLParams),
+    error,
+  });
+
+function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown, StoreAction> {
+  const { DLParams, navigation } = action.payload;
+  const { email, token, verificationType } = DLParams as Record<string, string | undefined>;
+  const isByTicket = verificationType === TICKET_ID_CONFIRMATION;
+  if (!email || !(token || isByTicket)) throw new Error('Invalid DLParams');
+
+  if (yield* waitFor(getVerificationTokensByEmailFromStorage, email)) {
+    yield put(closePopup());
+    stopVerificationRetry();
+    return goToMyEvents(navigation);
+  }
+  const signedIn = yield* waitFor(getCurrentEmail);
+  if (signedIn && signedIn !== email) return askToSwitch(signedIn, action);
+
+  stopVerificationRetry();
+  const logged = (number: number) => (error: unknown) => {
+    logFailure(number, DLParams, error);
+    throw error;
+  };
+  if (token && !isByTicket) {
+    const { status } = yield* waitFor(() => verifyDevice(token).catch(logged(13)));
+    if (status !== 200) {
+      sendLog('Mobile #11 ==> Error getting verification but request succeeded');
+      return giveUp(navigation);
+    }
+  }
+  const tokens = yield* waitFor(() => getVerificationTokensByEmail(email).catch(logged(14)));
+  if (!tokens) throw new Error('The device grant is empty');
+  yield* waitFor(setCurrentEmail, email);
+  return goToMyEvents(navigation);
+}
+
+/** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */
+export function* completeVerifyFlow(
+  action: ReturnType<typeof completeVerify>,
+): Generator<unknown, void> {
+  yield put({ type: SHOW_OVER_APP_LOADER });
+  let next: StoreAction;
+  try {
+    next = yield* complete(action);
+  } catch (error) {
+    const { DLParams, navigation } = action.payload;
+    logFailure(10, DLParams, error);
+    next = giveUp(navigation);
+  }
+  yield put(next);
+}
+
+async function isSignedIn(email?: string) {
+  return Boolean(email && (await getVerificationTokensByEmailFromStorage(email)));
+}
+
+function* follow(action: ReturnType<typeof handleGoToEventDeepLink>) {
+  const { navigation, currentRoute, linkData } = action.payload;
+  // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
+  const { eventGroupId, eventId, type, email, ticketId } = linkData as Record<string, any>;
+  const current = yield* waitFor(getCurrentEmail);
+  if (email && ticketId && current && current !== email) return askToSwitch(current, action);
+
+  if (email) yield put(setPrimaryEmail(email));
+  const isAssociationPrivateEvent = (yield* waitFor(getEventAssociationPrivacy, eventId)).data
+    .private;
+  yield put(
+    sendDeepLinkData({ eventGroupId, eventId, type, isAssociationPrivateEvent, email, ticketId }),
+  );
+  if (!email && (yield* waitFor(isSignedIn, current))) return goToMyEvents(navigation);
+  if (email && ticketId) {
+    const verificationType = TICKET_ID_CONFIRMATION;
+    return verifyProcess({ verificationType, email, ticketId, navigation });
+  }
+  if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) goToLogin(navigation);
+  return HIDE_LOADER;
+}
+
+/** Remembers the event that a link names, and leads there or to the login. */
+export function* handleGoToEventDeepLinkFlow(
+  action: ReturnType<typeof handleGoToEventDeepLink>,
+): Generator<unknown, void> {
+  yield put({ type: SHOW_OVER_APP_LOADER });
+  let next: StoreAction;
+  try {
+    next = yield* follow(action);
+  } catch (error) {
+    sendLog({ msg: 'handleGoToEventDeepLinkFlow failed', error });
+    next = giveUp(action.payload.navigation);
+  }
+  yield put(next);
+}

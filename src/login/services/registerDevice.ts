@@ -1,0 +1,77 @@
+import { put } from 'redux-saga/effects';
+import { setCurrentEmail } from '@/api/credentials';
+import {
+  requestDeviceByTicketVerification,
+  requestDeviceVerification,
+} from '@/api/endpoints/devices';
+import { sendLog } from '@/foundation/clientLog';
+import {
+  TICKET_ID_CONFIRMATION,
+  TICKET_ID_FAIL_CONFIRMATION,
+  TICKET_ID_NOT_EXIST_CONFIRMATION,
+} from '@/foundation/constants';
+import { getSaltedPassword } from '@/foundation/deviceIdentity';
+import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { HIDE_OVER_APP_LOADER, TICKET_LOGIN_MISSMATCH } from '@/foundation/store/actionTypes';
+import type { StoreAction } from '@/foundation/store/types';
+import { waitFor } from '@/foundation/store/waitFor';
+import { login } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import { completeVerify } from '@/login/actions';
+import {
+  openBuyerHasUnassignedTicketsPopup,
+  openEmailTicketVerificationMismatchPopup,
+} from '@/login/popups/actions';
+import type { Verification } from '@/login/types';
+
+type Refusal = {
+  buyerHasUnassignedTickets?: true;
+  response?: { data?: string | { message?: string } };
+};
+
+const MISMATCHES: unknown[] = [TICKET_ID_FAIL_CONFIRMATION, TICKET_ID_NOT_EXIST_CONFIRMATION];
+
+/** The server says it in a field, or in as many words. */
+function isMismatch(error: unknown) {
+  const said = (error as Refusal).response?.data;
+  return MISMATCHES.includes((typeof said === 'object' && said?.message) || said);
+}
+
+/** Tells the person that they are not in, and why where that is known. */
+export function explainFailure(error: unknown, msg: string) {
+  showToast(login.loginFailed);
+  if ((error as Refusal).buyerHasUnassignedTickets) openBuyerHasUnassignedTicketsPopup();
+  else sendLog({ msg, error });
+}
+
+/**
+ * Makes this device known to the server: with a ticket number at once, else by a mail that the
+ * person has to confirm.
+ */
+export function* registerDevice(
+  verification: Verification,
+): Generator<unknown, StoreAction | undefined> {
+  const { email, verificationType, ticketId = '', navigation } = verification;
+  const isByTicket = verificationType === TICKET_ID_CONFIRMATION;
+  try {
+    const secret = getSaltedPassword(email);
+    const { status } = yield* isByTicket
+      ? waitFor(requestDeviceByTicketVerification, email, secret, ticketId)
+      : waitFor(requestDeviceVerification, email, secret);
+    if (status !== 201) throw new Error(`The device registration was answered with ${status}`);
+    if (isByTicket) return completeVerify({ email, verificationType }, navigation);
+
+    yield* waitFor(setCurrentEmail, email);
+    navigation.navigate(STACKS_NAMES.login, { screen: 'AlmostFinished' });
+    return { type: HIDE_OVER_APP_LOADER };
+  } catch (error) {
+    if (isMismatch(error)) {
+      sendLog({ msg: 'Mobile #TicketId ==> Error ticket and email missmatch', error });
+      openEmailTicketVerificationMismatchPopup(navigation, email, ticketId);
+      yield put({ type: TICKET_LOGIN_MISSMATCH });
+    } else {
+      explainFailure(error, 'Mobile #12 ==> Error thrown request verification failed for email');
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { getVerificationTokensByEmail } from '@/api/credentials';
+import { requestDeviceVerification } from '@/api/endpoints/devices';
+import { goToMyEvents, hideVerifySpinner } from '@/events/actions';
+import { networkValidator } from '@/foundation/connectivity';
+import { getSaltedPassword } from '@/foundation/deviceIdentity';
+import { onError } from '@/foundation/errors/onError';
+import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import { openResendPopup } from '@/login/popups/actions';
+import { retryVerification, stopVerificationRetry } from '@/login/services/verificationRetry';
+
+/** Goes on by itself as soon as the person has confirmed their mail, on whatever device. */
+export function useMailConfirmation(navigation: RootNavigation) {
+  const dispatch = useDispatch<AppDispatch>();
+  const typedEmail = useStoreSelector((state) => state.appLevelLogin.appLevelEmail);
+  const [email] = useState(typedEmail); // a link may name another one meanwhile
+  const [isAsking, setIsAsking] = useState(false);
+  const [hasResent, setHasResent] = useState(false);
+
+  const keepAsking = useCallback(() => {
+    dispatch(retryVerification(navigation, email));
+  }, [dispatch, navigation, email]);
+
+  useEffect(() => {
+    dispatch(hideVerifySpinner());
+    keepAsking();
+    return stopVerificationRetry;
+  }, [dispatch, keepAsking]);
+
+  // The pauses grow. Whoever comes back from their mail is not to wait for the end of one.
+  useOnActiveAppCallback(keepAsking);
+
+  async function resend() {
+    try {
+      const { status } = await requestDeviceVerification(email, getSaltedPassword(email));
+      if (status !== 201) throw new Error(`The resend was answered with ${status}`);
+      setHasResent(true);
+    } catch (error) {
+      onError({ error, msg: 'Mobile => Failed to resend registerDevice request' });
+      showToast(errors.generalError);
+    }
+  }
+
+  async function askNow() {
+    if (isAsking) return;
+    setIsAsking(true);
+    try {
+      if (await getVerificationTokensByEmail(email)) {
+        stopVerificationRetry();
+        dispatch(goToMyEvents(navigation));
+        return;
+      }
+      openResendPopup(resend);
+    } catch (error) {
+      openResendPopup(resend);
+      onError({ error, msg: "Can't manually verify user" });
+    } finally {
+      setIsAsking(false);
+    }
+  }
+
+  return { email, isAsking, hasResent, askNow: () => networkValidator(askNow) };
+}

@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import { SELECTED_EVENT_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { UnreadButton } from '@/messaging/components/UnreadButton';
+
+export function EventUpdatesIcon() {
+  const navigation = useNavigation<RootNavigation>();
+  return (
+    <UnreadButton
+      name="notification-3-line-vesk"
+      isUnread={useStoreSelector((state) => state.eventUpdates.isUnreadUpdates)}
+      onPress={() => navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.EVENT_UPDATES)}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import type { GlyphName } from '@/assets/icons/glyphs';
+import { Badge } from '@/components/buttons/Badge';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { glyphButtonName, spoken } from '@/components/spoken';
+
+type Props = { name: GlyphName; isUnread: boolean; disabled?: boolean; onPress: () => void };
+
+/** Leads to messages, with a mark while some are unread. */
+export const UnreadButton = ({ name, isUnread, disabled, onPress }: Props) => (
+  <TertiaryButtonVesk
+    name={name}
+    aria-label={isUnread ? `${glyphButtonName(name)}, ${spoken.unread}` : glyphButtonName(name)}
+    disabled={disabled}
+    onPress={onPress}
+    textComponent={isUnread ? <Badge style={styles.badge} /> : undefined}
+  />
+);
+
+const styles = StyleSheet.create({ badge: { position: 'absolute', top: -3, right: -3 } });

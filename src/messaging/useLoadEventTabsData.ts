@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
+import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
+import type { AppDispatch, RootState } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { getEventUpdates, getUnreadMessagesStatus } from '@/messaging/actions';
+
+/** Milliseconds. */
+const UNREAD_POLL = 120_000;
+
+/** With a venue, messages come through the hosted chat. */
+const getInboxOwner = (state: RootState) =>
+  state.community.isJoined && !getIsVenueEnabled(state) ? state.userProfile.person.id : undefined;
+
+/** Keeps the marks for unread updates and messages right while an event is open. */
+export function useLoadEventTabsData() {
+  const dispatch = useDispatch<AppDispatch>();
+  const eventId = useStoreSelector(eventIdSelector);
+  const personId = useStoreSelector(getInboxOwner);
+
+  useOnActiveAppCallback(() => dispatch(getEventUpdates({ eventId, showLoader: true })), {
+    invokeOnMount: true,
+  });
+  const poll = useCallback(
+    () => personId && dispatch(getUnreadMessagesStatus(personId)),
+    [dispatch, personId],
+  );
+  useRecursiveTimeout(poll, personId ? UNREAD_POLL : null, true);
+}

@@ -1,0 +1,48 @@
+import type { Files } from './types';
+
+/** By their names, which stand for their places. */
+const saved = new Map<string, File>();
+
+function find(name: string) {
+  const file = saved.get(name);
+  if (!file) throw new Error(`No file ${name}`);
+  return file;
+}
+
+/** Hands a file to the browser, which shows or saves it. The link is void a minute later. */
+function handOver(file: File, link: { download?: string; target?: string }) {
+  const href = URL.createObjectURL(file);
+  Object.assign(document.createElement('a'), { href, ...link }).click();
+  setTimeout(() => URL.revokeObjectURL(href), 60_000);
+}
+
+const wasCancelled = (error: unknown) =>
+  error instanceof DOMException && error.name === 'AbortError';
+
+export const files: Files = {
+  async download(address, name) {
+    saved.delete(name);
+    const answer = await fetch(address, { credentials: 'omit' });
+    if (!answer.ok) throw new Error(`The download was answered with ${answer.status}`);
+    const content = await answer.blob();
+    saved.set(name, new File([content], name, { type: content.type }));
+    return name;
+  },
+  write(name, text, type) {
+    saved.set(name, new File([text], name, { type }));
+    return name;
+  },
+  deleteAll(beginning) {
+    for (const name of saved.keys()) if (name.startsWith(beginning)) saved.delete(name);
+  },
+  async share(name) {
+    const file = find(name);
+    if (!navigator.canShare?.({ files: [file] })) return handOver(file, { download: name });
+    try {
+      await navigator.share({ files: [file] });
+    } catch (error) {
+      if (!wasCancelled(error)) throw error;
+    }
+  },
+  open: async (name) => handOver(find(name), { target: '_blank' }),
+};

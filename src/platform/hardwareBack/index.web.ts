@@ -1,0 +1,2 @@
+/** A browser's back button walks through its history; pages don't take that over. */
+export const onHardwareBack = (_listener: () => void) => () => {};

@@ -1,0 +1,3 @@
+import type { OpenNetworkSettings } from './types';
+
+export const openNetworkSettings: OpenNetworkSettings = undefined;

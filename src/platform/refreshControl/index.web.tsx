@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BusyRing } from '@/platform/busyRing';
+import type { RefreshControlProps } from './types';
+
+const SIZE = 40;
+const TOP = 8;
+/** Points that the disc has to come down before letting go refreshes. */
+const FAR_ENOUGH = SIZE + 2 * TOP;
+
+/** How far a finger pulls down the list that stands in a frame, and whether a mouse is over it. */
+function usePull(onRefresh: () => void) {
+  const frame = useRef<View>(null);
+  const latest = useRef(onRefresh);
+  latest.current = onRefresh;
+  const [pulled, setPulled] = useState(0);
+  const [isPointedAt, setIsPointedAt] = useState(false);
+
+  useEffect(() => {
+    const node = frame.current as unknown as HTMLElement;
+    const list = node.lastElementChild as HTMLElement;
+    list.style.overscrollBehaviorY = 'contain'; // the browser's own pull reloads the page
+    let from: number | null = null;
+    let distance = 0;
+    const pull = (to: number) => {
+      distance = to;
+      setPulled(to);
+    };
+    const listeners = {
+      touchstart: ({ touches }: TouchEvent) => {
+        from = list.scrollTop <= 0 && touches.length === 1 ? touches[0].clientY : null;
+      },
+      touchmove: ({ touches }: TouchEvent) => {
+        if (from === null) return;
+        if (list.scrollTop > 0) from = null;
+        pull(from === null ? 0 : Math.min(Math.max(0, touches[0].clientY - from) / 2, 80));
+      },
+      touchend: () => {
+        if (distance >= FAR_ENOUGH) latest.current();
+        pull(0);
+      },
+      touchcancel: () => pull(0),
+      pointermove: ({ pointerType }: PointerEvent) =>
+        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0),
+      pointerleave: () => setIsPointedAt(false),
+      scroll: () => setIsPointedAt(false),
+    };
+    const entries = Object.entries(listeners) as [string, EventListener][];
+    const how = { passive: true, capture: true }; // the list's own scrolling doesn't bubble
+    for (const [type, listen] of entries) node.addEventListener(type, listen, how);
+    return () => {
+      for (const [type, listen] of entries) node.removeEventListener(type, listen, how);
+    };
+  }, []);
+
+  return { frame, pulled, isPointedAt };
+}
+
+/**
+ * Pulling works as on a phone. The disc that comes down is a button too: it shows to a mouse over
+ * the top of the list and to the keyboard, and a screen reader finds it before the list.
+ */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  color,
+  backgroundColor,
+  label,
+  icon,
+  style,
+  children,
+}: RefreshControlProps) {
+  const { frame, pulled, isPointedAt } = usePull(onRefresh);
+  const [hasFocus, setHasFocus] = useState(false);
+  const isShown = refreshing || isPointedAt || hasFocus || pulled > 0;
+  return (
+    <View ref={frame} style={[style, styles.frame]}>
+      <Pressable
+        role="button"
+        aria-label={label}
+        aria-busy={refreshing}
+        disabled={refreshing}
+        onPress={onRefresh}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        style={[
+          styles.disc,
+          {
+            backgroundColor,
+            outlineColor: color,
+            opacity: isShown ? 1 : 0,
+            pointerEvents: isShown ? 'auto' : 'none',
+            transform: [
+              { translateY: pulled && pulled - SIZE - TOP }, // it comes from above the list
+              { rotate: `${pulled * 4}deg` },
+            ],
+          },
+          pulled === 0 && styles.settling,
+        ]}
+      >
+        {refreshing ? <BusyRing size={24} color={color} label={label} /> : icon}
+      </Pressable>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The list inside scrolls. */
+  frame: { overflow: 'hidden' },
+  disc: {
+    position: 'absolute',
+    top: TOP,
+    alignSelf: 'center',
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  settling: {
+    transitionProperty: 'opacity, transform',
+    transitionDuration: '200ms',
+  } as object,
+});

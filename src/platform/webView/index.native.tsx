@@ -1,0 +1,42 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './types';
+
+const nothing = () => {};
+
+export const WebView = ({
+  ref,
+  address,
+  scriptBefore,
+  scriptAfter,
+  mayLoad = () => true,
+  onPageChange,
+  onLoadEnd,
+  onMessage = nothing,
+  onDownload = nothing,
+  renderLoading,
+}: WebViewProps) => (
+  <NativeWebView
+    ref={ref as Ref<NativeWebView>}
+    source={{ uri: address }}
+    originWhitelist={['*']} // all go through `mayLoad`
+    onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+    injectedJavaScriptBeforeContentLoaded={scriptBefore}
+    injectedJavaScript={scriptAfter}
+    onNavigationStateChange={onPageChange}
+    onLoadEnd={onLoadEnd}
+    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
+    startInLoadingState
+    renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+    webviewDebuggingEnabled={__DEV__}
+    mixedContentMode="compatibility" // pictures over plain http, but no scripts
+    javaScriptCanOpenWindowsAutomatically
+    mediaPlaybackRequiresUserAction={false}
+    allowsInlineMediaPlayback
+    allowsLinkPreview
+    automaticallyAdjustContentInsets={false}
+    decelerationRate="normal"
+  />
+);

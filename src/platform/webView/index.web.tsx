@@ -1,0 +1,86 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewProps } from './types';
+
+/** Only pages of the app's own server let the app in. */
+function runIn(frame: HTMLIFrameElement | null, script = '') {
+  const page = frame?.contentDocument;
+  if (!page?.head || !script) return;
+  const element = page.createElement('script');
+  element.text = script;
+  page.head.append(element);
+}
+
+export function WebView({
+  ref,
+  address,
+  scriptBefore,
+  scriptAfter,
+  onPageChange,
+  onLoadEnd,
+  onMessage,
+  renderLoading,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  // A frame tells of its loads alone. Those that the app asked for say how far they lead.
+  const trip = useRef<{ at: number; last: number; asked?: number }>({ at: -1, last: -1 });
+
+  useImperativeHandle(ref, () => {
+    const travel = (by: number) => {
+      trip.current.asked = by;
+      window.history.go(by); // the frame's pages are part of the browser's own history
+    };
+    return {
+      goBack: () => travel(-1),
+      goForward: () => travel(1),
+      reload() {
+        trip.current.asked = 0;
+        const page = frame.current;
+        if (page?.contentDocument) page.contentWindow?.location.reload();
+        else if (page) page.src = address;
+      },
+      injectJavaScript: (script) => runIn(frame.current, script),
+    };
+  }, [address]);
+
+  useEffect(() => {
+    function receive({ source, data }: MessageEvent) {
+      const isOurs = source === frame.current?.contentWindow;
+      if (isOurs && typeof data === 'string') onMessage?.(data);
+    }
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [onMessage]);
+
+  function pageLoaded() {
+    const { at, last, asked } = trip.current;
+    const now = at + (asked ?? 1);
+    trip.current = { at: now, last: asked === undefined ? now : last };
+    runIn(frame.current, scriptBefore);
+    runIn(frame.current, scriptAfter);
+    setIsLoading(false);
+    onPageChange?.({
+      url: frame.current?.contentDocument?.URL ?? address,
+      canGoBack: now > 0,
+      canGoForward: now < trip.current.last,
+    });
+    onLoadEnd?.();
+  }
+
+  return (
+    <View style={styles.page}>
+      <iframe
+        ref={frame}
+        src={address}
+        title={address}
+        allow="autoplay; clipboard-write; fullscreen; picture-in-picture"
+        onLoad={pageLoaded}
+        style={{ flex: 1, border: 'none' }}
+      />
+      {isLoading ? <View style={StyleSheet.absoluteFill}>{renderLoading()}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,34 @@
+import type { ReactElement, Ref } from 'react';
+
+/** Where the person has got to. */
+export type PageState = { url: string; canGoBack: boolean; canGoForward: boolean };
+
+/** The page on show. */
+export type WebPage = {
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+  /** Runs a script in the page. A browser allows it only in pages of the app's own server. */
+  injectJavaScript(script: string): void;
+};
+
+/** A web page among the app's own views. It can't read the device's files. */
+export type WebViewProps = {
+  ref?: Ref<WebPage>;
+  address: string;
+  /** Runs in each page before its content is there. In a browser, only after that. */
+  scriptBefore?: string;
+  /** Runs in each page that has loaded. */
+  scriptAfter?: string;
+  /** Asked before a page leads on to an address. A browser doesn't ask. */
+  mayLoad?: (address: string) => boolean;
+  onPageChange?: (state: PageState) => void;
+  /** After each load, whether the page came or not. */
+  onLoadEnd?: () => void;
+  /** What the page posts to the app. */
+  onMessage?: (text: string) => void;
+  /** The page hands over a file. Only iOS leaves its download to the app. */
+  onDownload?: (address: string) => void;
+  /** Covers the page until it is there. */
+  renderLoading: () => ReactElement;
+};
