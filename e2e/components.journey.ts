@@ -122,3 +122,12 @@ journey('a sheet that is dragged down far enough closes, and Escape closes it', 
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
 });
+
+journey('a date field that is empty takes today', async ({ app }) => {
+  const { page } = app;
+  await page.goto(`${app.address}/components/Form`);
+  const today = await page.evaluate(() => new Date().toLocaleDateString('sv')); // 2026-03-07
+  await page.getByLabel('Arrival').first().fill(today);
+  const [year, month, day] = today.split('-');
+  await app.sees(`${month}/${day}/${year}`);
+});

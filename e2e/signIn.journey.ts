@@ -95,7 +95,11 @@ journey('a link for another address asks before it signs anybody out', async ({ 
   await app.sees('Almost done!');
   await app.press('Back');
   await signIn(app, 'anna@example.com');
+  await app.press("Didn't get the email?");
+  await app.sees('Check your spam folder');
   await (await pressLinkInMail(app, 'anna@example.com')).sees(EVENTS);
+  await app.sees(EVENTS);
+  await app.seesNo('Check your spam folder');
 
   for (const { answer, signedIn } of [
     { answer: 'Cancel', signedIn: 'anna@example.com' },

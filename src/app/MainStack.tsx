@@ -14,7 +14,7 @@ import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigatio
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
-import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -44,9 +44,11 @@ const Stack = createNativeStackNavigator();
 const BackToPreviousStack = (props: {
   navigation: RootNavigation;
   name: 'close-line-vesk' | 'arrow-left-line-vesk';
+  color?: string;
 }) => (
   <TertiaryButtonVesk
     name={props.name}
+    buttonTextColor={props.color}
     marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
     onPress={() => goBackToPreviousStack(props.navigation)}
   />
@@ -56,7 +58,9 @@ const BackToPreviousStack = (props: {
 export function MainStack() {
   const { colors } = useTheme();
   const hasCachedEvent = useHasCachedEvent();
-  const background = WhiteLabelConfig.isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
+  const { isWL } = WhiteLabelConfig;
+  const background = isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
+  const headerText = isWL ? colors.mainTextColor : TARVOMAIN_TITLE_COLOR_CURRENT;
   const themed = {
     headerStyle: { backgroundColor: colors.backgroundSkinColor },
     contentStyle: { backgroundColor: colors.backgroundSkinColor },
@@ -86,7 +90,11 @@ export function MainStack() {
                   headerTitle={() => <HeaderTitleVesk headerText={eventGroupStrings.myEvents} />}
                   headerLeft={() =>
                     hasCachedEvent ? (
-                      <BackToPreviousStack navigation={navigation} name="close-line-vesk" />
+                      <BackToPreviousStack
+                        navigation={navigation}
+                        name="close-line-vesk"
+                        color={headerText}
+                      />
                     ) : (
                       <HeaderLeft navigation={navigation} isAppLevelLogin />
                     )

@@ -44,8 +44,9 @@ async function openStore(): Promise<Outcome> {
   const keyIV = await openStorage();
   if (!keyIV) return {};
   const store = initStore();
-  await Promise.all([restoreState(store, keyIV, ahead.storedItems), fonts]);
-  return { store, navigation: await ahead.navigation };
+  const [isRestored] = await Promise.all([restoreState(store, keyIV, ahead.storedItems), fonts]);
+  // Without its state, the screen of the last run has nothing to show.
+  return { store, navigation: isRestored ? await ahead.navigation : undefined };
 }
 
 let outcome: Outcome | undefined;
@@ -56,7 +57,10 @@ export const getOutcome = () => outcome;
 
 async function start() {
   startTelemetry();
-  outcome = await openStore().catch(() => ({}));
+  outcome = await openStore().catch((error) => {
+    report(error, ERROR_TYPES.appInitialization);
+    return {};
+  });
   return outcome;
 }
 

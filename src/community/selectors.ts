@@ -1,5 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import {
+  type FoundPeople,
+  matchmakingPeopleService,
+} from '@/community/services/matchmakingPeopleService';
 import type { DisplayedPerson, Person, ProfileAttribute } from '@/community/types';
 import {
   eventIdSelector,
@@ -69,13 +72,16 @@ export const isJoinedAnyCommunitySelector = (state: RootState) =>
 export const getIsLoading = (state: RootState) =>
   state.people.isLoadingJoin || state.community.isLoadingJoin;
 
+const NOBODY_YET: FoundPeople = { content: [] };
+
 /** With matchmaking on, the first people that it found. */
 const getMatchmakingPeople = createSelector(
   [
     (state: RootState) => {
       if (!getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)) return undefined;
       const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
-      return getJoinCommunityPeople.select({ eventId: eventIdSelector(state) })(state).data;
+      const found = getJoinCommunityPeople.select({ eventId: eventIdSelector(state) })(state);
+      return found.data ?? NOBODY_YET;
     },
   ],
   (answer) =>

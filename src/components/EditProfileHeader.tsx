@@ -61,7 +61,7 @@ export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }:
     <TertiaryButtonVesk
       name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
       marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-      onPress={() => navigation?.navigate(navigator, { screen })}
+      onPress={() => navigation?.navigate(navigator, { screen, pop: true })}
     />
   );
 }

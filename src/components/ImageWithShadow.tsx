@@ -48,7 +48,8 @@ export function ImageWithShadow({
   const { colors, colorMode } = useTheme();
   // The server writes a missing address as the text "null".
   const address = uri && uri !== 'null' ? uri : defaultImage;
-  const wholeHeight = useImageAspectRatio(address, width ?? 0, SESSION_CARD_IMAGE_HEIGHT);
+  const measured = height === undefined ? address : undefined;
+  const wholeHeight = useImageAspectRatio(measured, width ?? 0, SESSION_CARD_IMAGE_HEIGHT);
   if (!address && !defaultImageComponent) return null;
 
   const backgroundColor = colorMode === 'dark' ? colors.backgroundCardsColor : OFF_WHITE_700;

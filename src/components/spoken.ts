@@ -35,3 +35,9 @@ export const glyphButtonName = (glyph: GlyphName) =>
     .replace(/(-\d+)?(-(line|fill))?(-vesk)?$/, '')
     .replace(/[-_]+/g, ' ')
     .replace(/^./, (first) => first.toUpperCase());
+
+/** Whether what can be pressed is chosen. Browsers know the first of the two, phones the other. */
+export const chosen = (isChosen: boolean) => ({
+  'aria-pressed': isChosen,
+  accessibilityState: { selected: isChosen },
+});

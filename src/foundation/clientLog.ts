@@ -3,6 +3,7 @@ import { AppConfig } from '@/foundation/configuration/appConfig';
 import { networkValidator } from '@/foundation/connectivity';
 import { getAppDeviceId } from '@/foundation/deviceIdentity';
 import { toLoggableJson } from '@/foundation/errors/describeError';
+import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
 import { device } from '@/platform/device';
 
 const JSON_TYPE = 'application/json';
@@ -20,7 +21,7 @@ const getOS = () => (device.systemName === 'iPhone OS' ? 'iOS' : device.systemNa
 const particulars = () => ({
   type: 'mobile_app',
   timestamp: new Date().toISOString(),
-  timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  timezone: getDeviceTimeZone(),
   deviceUID: getAppDeviceId(),
   os: getOS(),
   osVersion: device.systemVersion,

@@ -28,11 +28,6 @@ export const handleGoToEventDeepLink = (
 
 export const clearTicketLoginFailed = () => ({ type: types.CLEAR_TICKET_LOGIN_MISSMATCH });
 
-export const toggleVerificationTokenValidity = (isInvalidVerificationToken: boolean) => ({
-  type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY,
-  isInvalidVerificationToken,
-});
-
 export const setPrimaryEmail = (email: string) => ({ type: types.SET_PRIMARY_EMAIL, email });
 
 export const setTicketNumber = (ticketNumber: string) => ({

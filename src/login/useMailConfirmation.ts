@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { getVerificationTokensByEmail } from '@/api/credentials';
@@ -18,6 +19,7 @@ import { retryVerification, stopVerificationRetry } from '@/login/services/verif
 /** Goes on by itself as soon as the person has confirmed their mail, on whatever device. */
 export function useMailConfirmation(navigation: RootNavigation) {
   const dispatch = useDispatch<AppDispatch>();
+  const { isFocused } = useNavigation();
   const typedEmail = useStoreSelector((state) => state.appLevelLogin.appLevelEmail);
   const [email] = useState(typedEmail); // a link may name another one meanwhile
   const [isAsking, setIsAsking] = useState(false);
@@ -50,19 +52,14 @@ export function useMailConfirmation(navigation: RootNavigation) {
   async function askNow() {
     if (isAsking) return;
     setIsAsking(true);
-    try {
-      if (await getVerificationTokensByEmail(email)) {
-        stopVerificationRetry();
-        dispatch(goToMyEvents(navigation));
-        return;
-      }
-      openResendPopup(resend);
-    } catch (error) {
-      openResendPopup(resend);
-      onError({ error, msg: "Can't manually verify user" });
-    } finally {
-      setIsAsking(false);
-    }
+    const tokens = await getVerificationTokensByEmail(email).catch((error) =>
+      onError({ error, msg: "Can't manually verify user" }),
+    );
+    setIsAsking(false);
+    if (!isFocused()) return; // the person has gone back meanwhile
+    if (!tokens) return openResendPopup(resend);
+    stopVerificationRetry();
+    dispatch(goToMyEvents(navigation));
   }
 
   return { email, isAsking, hasResent, askNow: () => networkValidator(askNow) };

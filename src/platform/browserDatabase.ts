@@ -29,6 +29,8 @@ export async function inTable<Result>(
   return new Promise((resolve, reject) => {
     const transaction = opened.transaction(table, mode);
     const request = work(transaction.objectStore(table));
+    // A page that closes now would take along what isn't committed, and what waits behind it.
+    if (mode === 'readwrite') transaction.commit();
     // What was read is there before the transaction has closed.
     if (request && mode === 'readonly') request.onsuccess = () => resolve(request.result);
     transaction.oncomplete = () => resolve(request?.result as Result);

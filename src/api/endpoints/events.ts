@@ -81,15 +81,3 @@ export async function generateRivoUrl({
   if (!/^https?:/.test(answer.data)) throw new Error('The answer is no link');
   return answer;
 }
-
-/** Mails the person a list of their events. */
-export async function appLevelLogin(emailAddress: string) {
-  if (!emailAddress) throw new Error('Missing email');
-  return withOneRepeat(() =>
-    nonAuthenticatedInstance.put(
-      '/api/v2/userProfile/sendEmailWithEventsByEmailAddress',
-      undefined,
-      { params: { emailAddress } },
-    ),
-  );
-}

@@ -1,20 +1,13 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { toggleFavourite } from '@/agenda/actions';
 import { getCurrentSession, getTicketsSelector } from '@/agenda/selectors';
-import type { DecoratedSession } from '@/agenda/types';
+import { HeartButton } from '@/components/buttons/HeartButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
-import { networkValidator } from '@/foundation/connectivity';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
-import { leadingOnly } from '@/foundation/utilities/leadingOnly';
-
-/** Milliseconds in which further presses of the heart are one with the first. */
-const BURST = 1000;
 
 /**
  * The right piece of a session's header: the way to choose tickets, for who holds several, and
@@ -24,16 +17,6 @@ export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) 
   const dispatch = useDispatch<AppDispatch>();
   const session = useStoreSelector(getCurrentSession);
   const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
-  const isFavorite = Boolean(session?.isAddedToSchedule);
-
-  const toggle = useMemo(
-    () =>
-      leadingOnly(
-        (shown: DecoratedSession) => networkValidator(() => dispatch(toggleFavourite(shown))),
-        BURST,
-      ),
-    [dispatch],
-  );
 
   return (
     <View style={styles.row}>
@@ -45,10 +28,9 @@ export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) 
           onPress={() => navigation.navigate('SelectAgendaTickets', { key: 'SelectAgendaTickets' })}
         />
       ) : null}
-      <ToggleIconButton
-        isToggled={isFavorite}
-        icon={isFavorite ? 'heart-3-fill-vesk' : 'heart-3-line-vesk'}
-        onPress={() => session && toggle(session)}
+      <HeartButton
+        isFavourite={Boolean(session?.isAddedToSchedule)}
+        toggle={() => session && dispatch(toggleFavourite(session))}
       />
     </View>
   );

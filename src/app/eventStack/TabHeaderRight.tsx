@@ -97,8 +97,8 @@ export function TabHeaderRight({ tab: { type } }: OfTab) {
   return (
     <View style={styles.row}>
       {search ? <SearchToggle {...search} /> : null}
-      {type === TAB_TYPES.AGENDA ? <AgendaButtons /> : <EventUpdatesIcon />}
       {type === TAB_TYPES.COMMUNITY ? <LeaveCommunityButton /> : null}
+      {type === TAB_TYPES.AGENDA ? <AgendaButtons /> : <EventUpdatesIcon />}
       {hasConversations ? <ConversationsIcon /> : null}
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { rateApp } from '@/app/openStorePage';
 import { feedbackMail, type Sender } from '@/app/sideMenu/feedbackMail';
-import { rateApp } from '@/app/sideMenu/rateApp';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { AppVersion } from '@/components/AppVersion';
 import { LinkVesk } from '@/components/buttons/LinkVesk';

@@ -10,9 +10,10 @@ test.each<[string, Sender, string[]]>([
   ],
   [
     'somebody without title and company',
-    { firstName: 'Anna', lastName: 'Berg' },
+    { firstName: 'Anna', lastName: 'Berg', title: null },
     ['Anna Berg', '', ''],
   ],
+  ['somebody without a name', { firstName: null }, [' ', '', '']],
 ])('the mail of %s keeps its lines', (_, sender, lines) => {
   const { subject, body } = feedbackMail(sender, group);
   expect(subject).toBe('I’d like to share my feedback');

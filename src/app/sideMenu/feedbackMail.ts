@@ -3,24 +3,28 @@ import type { GroupSettings } from '@/foundation/theme/types';
 import { device } from '@/platform/device';
 import type { Mail } from '@/platform/mailComposer/types';
 
-export type Sender = { firstName?: string; lastName?: string; title?: string; company?: string };
+export type Sender = {
+  [Item in 'firstName' | 'lastName' | 'title' | 'company']?: string | null;
+};
 
 /** A mail to the organiser that only lacks the person's own words. */
 export function feedbackMail(sender: Sender, group: GroupSettings): Mail {
-  const { emailFeedbackTo: to, emailFeedbackBcc: bcc, appName = '' } = group;
-  const { firstName = '', lastName = '', title = '', company = '' } = sender;
+  const { emailFeedbackTo: to, emailFeedbackBcc: bcc, appName } = group;
+  const { firstName, lastName, title, company } = sender;
+  const { readableVersion, model, systemName } = device;
+  // Whatever is missing is joined as an empty text.
   const body = [
     '',
     '',
     '',
     sideMenu.best,
     '',
-    `${firstName} ${lastName}`,
+    [firstName, lastName].join(' '),
     title,
     company,
     '',
     '---------',
-    `${appName}, v.${device.readableVersion}, ${device.model}, ${device.systemName}`,
+    [appName, `v.${readableVersion}`, model, systemName].join(', '),
   ].join('\n');
   return { to, subject: sideMenu.shareMyFeedback, body, ...(bcc && bcc !== to && { bcc }) };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { clearCreds } from '@/api/credentials';
 import { type ForceUpdateInfo, getForceUpdateInfo } from '@/api/endpoints/appVersion';
+import { openUpdate } from '@/app/openStorePage';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { networkValidator } from '@/foundation/connectivity';
 import { onError } from '@/foundation/errors/onError';
@@ -12,7 +12,6 @@ import {
   HIDE_OVER_APP_LOADER,
 } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
-import { links } from '@/platform/links';
 
 export const hideOverAppLoader = () => ({ type: HIDE_OVER_APP_LOADER });
 
@@ -21,7 +20,7 @@ export const setAppLevelLoginTicketIdStatus = (isEnabled: boolean) => ({
   payload: isEnabled,
 });
 
-const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < Number(appVersion);
+const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < appVersion;
 
 /** The answer of the server about this version of the app, once for each start. */
 async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo | undefined> {
@@ -29,7 +28,9 @@ async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo
     if (!(await networkValidator())) return undefined;
     const { status, data } = await getForceUpdateInfo();
     if (status !== 200) return undefined;
-    if (data.releaseDate && (await clearCreds(data.releaseDate))) goToLogin(navigation);
+    // Logins that can't be read are wiped too.
+    const areLoginsGone = data.releaseDate && (await clearCreds(data.releaseDate)) !== false;
+    if (areLoginsGone) goToLogin(navigation);
     if (isTooOld(data)) getStore()?.dispatch(hideOverAppLoader());
     getStore()?.dispatch(setAppLevelLoginTicketIdStatus(data.appLevelLoginTicketIdEnabled));
     return data;
@@ -38,13 +39,6 @@ async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo
     return undefined;
   }
 }
-
-const openStore = () =>
-  links.open(
-    Platform.OS === 'android'
-      ? `market://details?id=${AppConfig.storeId}`
-      : `${AppConfig.appStoreWeb}/app/apple-store/?id=${AppConfig.storeId}`,
-  );
 
 /** What the update dialog shows, if it has to. */
 export function useForcedUpdate(navigation: RootNavigation) {
@@ -57,8 +51,6 @@ export function useForcedUpdate(navigation: RootNavigation) {
   return {
     showForceUpdate: answer !== undefined && isTooOld(answer),
     texts: answer,
-    onAccept: () => {
-      openStore().catch((error) => onError({ error }));
-    },
+    onAccept: openUpdate,
   };
 }

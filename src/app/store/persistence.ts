@@ -75,7 +75,7 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
 
 /**
  * Brings back the state of the last run and keeps it from then on. Always ends: with whole
- * slices, or with none of them.
+ * slices, or with none of them. Tells which.
  */
 export async function restoreState(
   store: AppStore,
@@ -88,4 +88,5 @@ export async function restoreState(
   });
   // A record of an earlier version, or one that could not be read, is replaced whole.
   writeChanges(store, pair, stored?.isCurrent ? store.getState() : {});
+  return stored !== undefined;
 }

@@ -11,7 +11,7 @@ const FIRST_PEOPLE = {
   sortOrder: { sortBy: 'COMMON_INTERESTS', direction: 'DESC' },
 };
 
-type FoundPeople = { content: PeopleProfile[]; page?: { totalElements?: number } };
+export type FoundPeople = { content: PeopleProfile[]; page?: { totalElements?: number } };
 
 /** The search for people with common interests. */
 export const matchmakingPeopleService = createApi({

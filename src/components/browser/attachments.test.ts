@@ -10,7 +10,7 @@ import { onError } from '@/foundation/errors/onError';
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 
 test.each([
-  ['https://acme.com/files/plan.pdf?token=1', 'tarvAttachment_plan.pdf'],
+  ['https://acme.com/files/plan.pdf?token=1/2', 'tarvAttachment_plan.pdf'],
   ['https://acme.com/files/plan.pdf#2', 'tarvAttachment_plan.pdf#2'],
   ['https://acme.com/files/', 'tarvAttachment_'],
 ])('%s is kept as %s until the downloads are cleared', async (address, name) => {

@@ -2,8 +2,7 @@ import { files } from '@/platform/files';
 
 const PREFIX = 'tarvAttachment_';
 
-const nameOf = (address: string) =>
-  PREFIX + address.slice(address.lastIndexOf('/') + 1).split('?')[0];
+const nameOf = (address: string) => PREFIX + address.split('?')[0].split('/').at(-1);
 
 /**
  * Saves the file at an address on the device and resolves with where it is. Opening or sharing it

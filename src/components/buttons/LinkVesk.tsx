@@ -4,8 +4,9 @@ import type { PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { Text } from '@/components/Text';
-import { derivePressedColor, readableOn } from '@/foundation/theme/colorTools';
+import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { T71_LANORD_MEDIUM } from '@/foundation/theme/textStyles';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = Omit<PressAreaProps, 'style' | 'children'> & {
@@ -27,14 +28,13 @@ export function LinkVesk({
 }: Props) {
   const { colors, colorMode } = useTheme();
   const darken = pressedDarken && colorMode !== 'dark';
-  const { backgroundSkinColor, mainColor, mainTitleColor } = colors;
-  const color = readableOn(backgroundSkinColor, mainColor, mainTitleColor);
+  const color = useMainColorOn('backgroundSkinColor');
   return (
     <VeskSecondaryButton
       aria-label={text}
       pressedColor={derivePressedColor(pressedBackground(colorMode), darken)}
       {...pressable}
-      style={[{ backgroundColor: backgroundSkinColor }, style]}
+      style={[{ backgroundColor: colors.backgroundSkinColor }, style]}
     >
       {text ? <Text style={[T71_LANORD_MEDIUM, { color }, textStyle]}>{text}</Text> : null}
       {children}

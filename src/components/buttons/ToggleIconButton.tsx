@@ -3,7 +3,7 @@ import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/CustomIcon';
 import { Spinner } from '@/components/Spinner';
-import { glyphButtonName } from '@/components/spoken';
+import { chosen, glyphButtonName } from '@/components/spoken';
 import { GREY_400, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { derivePressedColor, mixWithWhite } from '@/foundation/theme/colorTools';
 import {
@@ -41,8 +41,7 @@ export function ToggleIconButton({
   return (
     <PressArea
       aria-label={icon && glyphButtonName(icon)}
-      aria-pressed={isToggled} // browsers
-      accessibilityState={{ selected: isToggled }} // phones
+      {...chosen(isToggled)}
       aria-busy={isLoading}
       disabled={disabled}
       hitSlop={BUTTON_TOUCH_AREA_CURRENT}

@@ -46,7 +46,7 @@ export function Checkbox({
         disabled={isDisabled}
         marginLeft={0}
         onPress={toggle}
-        {...pressedBySpace(toggle)}
+        {...(isDisabled || isLoading ? null : pressedBySpace(toggle))}
       >
         {label ? <Text style={[T71, { color, marginLeft: 6, flexShrink: 1 }]}>{label}</Text> : null}
       </TertiaryButtonVesk>

@@ -50,7 +50,13 @@ export function DatePicker({
           <View aria-hidden>
             <ValueField {...shown} />
           </View>
-          <Overlay label={label} value={start} isDisabled={isDisabled} onChoose={onChange} />
+          <Overlay
+            label={label}
+            value={start}
+            isEmpty={!value}
+            isDisabled={isDisabled}
+            onChoose={onChange}
+          />
         </>
       ) : (
         <DisabledInput

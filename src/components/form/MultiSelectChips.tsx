@@ -2,8 +2,9 @@ import { View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { toggleValue } from '@/components/form/toggleValue';
 import type { FormFieldProps, Option } from '@/components/form/types';
+import { chosen } from '@/components/spoken';
 import { Text } from '@/components/Text';
-import { Chip } from '@/components/tags/Chip';
+import { CHIP_TOUCH_AREA, Chip } from '@/components/tags/Chip';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { ChipsStyle, deriveTagsColors } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -12,8 +13,6 @@ type Props = Pick<
   FormFieldProps<string[]>,
   'value' | 'onChange' | 'label' | 'isDisabled' | 'customContainerStyle' | 'ref'
 > & { options: Option[] };
-
-const TOUCH_AREA = { top: 6, bottom: 6, left: 4, right: 4 };
 
 /** Several choices, all in view as chips. */
 export function MultiSelectChips({
@@ -47,10 +46,9 @@ export function MultiSelectChips({
           return (
             <PressArea
               key={option.value}
-              aria-pressed={isChosen} // browsers
-              accessibilityState={{ selected: isChosen }} // phones
+              {...chosen(isChosen)}
               disabled={isDisabled}
-              hitSlop={TOUCH_AREA}
+              hitSlop={CHIP_TOUCH_AREA}
               onPress={() => toggle(option.value)}
               style={{ maxWidth: '100%' }}
             >

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/CustomIcon';
 import type { OptionRowProps } from '@/components/form/types';
+import { chosen } from '@/components/spoken';
 import { Text } from '@/components/Text';
 import { ACCENT_700, OFF_WHITE_200 } from '@/foundation/theme/colors';
 import { BUTTON_HEIGHT, SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
@@ -14,8 +15,7 @@ export function OptionSelect({ value, selected, onSelect, textColor }: OptionRow
   const isSelected = selected.includes(value);
   return (
     <PressArea
-      aria-pressed={isSelected} // browsers
-      accessibilityState={{ selected: isSelected }} // phones
+      {...chosen(isSelected)}
       onPress={() => onSelect(value)}
       style={[styles.row, isSelected && { backgroundColor: highlight }]}
     >

@@ -14,6 +14,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** A fingertip's height, and no more than half the way to the chips beside it. */
+export const CHIP_TOUCH_AREA = { top: 6, bottom: 6, left: 4, right: 4 };
+
 /** A label in a box. It can't be pressed; `Tag` can. */
 export function Chip({
   label,

@@ -5,9 +5,9 @@ import { Text } from '@/components/Text';
 import { TagList } from '@/components/tags/TagList';
 import type { TagRecord, ToggleTag } from '@/components/tags/types';
 import { tags as texts } from '@/foundation/texts';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { ChipsStyle, TAG_HEIGHT, TAG_MARGIN, TAGS_BOX_HEIGHT } from '@/foundation/theme/sizes';
 import { T60, T80 } from '@/foundation/theme/textStyles';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props<One extends TagRecord> = {
@@ -35,6 +35,7 @@ function Tags<One extends TagRecord>({
   showMoreButton = false,
 }: Props<One>) {
   const { colors } = useTheme();
+  const linkColor = useMainColorOn('backgroundSkinColor');
   const [fullHeight, setFullHeight] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const canFold = showMoreButton && fullHeight >= FOLDS_FROM;
@@ -52,19 +53,7 @@ function Tags<One extends TagRecord>({
               hitSlop={LINK_TOUCH_AREA}
               onPress={() => setIsOpen(!isOpen)}
             >
-              <Text
-                style={[
-                  T80,
-                  styles.link,
-                  {
-                    color: readableOn(
-                      colors.backgroundSkinColor,
-                      colors.mainColor,
-                      colors.mainTitleColor,
-                    ),
-                  },
-                ]}
-              >
+              <Text style={[T80, styles.link, { color: linkColor }]}>
                 {isOpen ? texts.viewLess : texts.viewAll}
               </Text>
             </PressArea>

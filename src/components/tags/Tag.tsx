@@ -1,5 +1,7 @@
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { chosen } from '@/components/spoken';
 import { Text } from '@/components/Text';
+import { CHIP_TOUCH_AREA } from '@/components/tags/Chip';
 import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
 import { ChipStyle } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -14,9 +16,6 @@ type Props = {
   fillColor: string;
   borderColor: string;
 };
-
-/** A fingertip's height, and no more than half the way to the tags beside it. */
-const TOUCH_AREA = { top: 6, bottom: 6, left: 4, right: 4 };
 
 /** A chip that is chosen or not. Whoever shows it keeps the choice. */
 export function Tag({
@@ -33,11 +32,10 @@ export function Tag({
   return (
     <VeskSecondaryButton
       aria-label={tagText}
-      aria-pressed={isTagSelected} // browsers
-      accessibilityState={{ selected: isTagSelected }} // phones
+      {...chosen(isTagSelected)}
       disabled={disabled || !onTagPress}
       disabledStyle={{ backgroundColor: isDark ? GREY_600 : GREY_400 }}
-      hitSlop={TOUCH_AREA}
+      hitSlop={CHIP_TOUCH_AREA}
       pressedDarken={!isTagSelected}
       onPress={onTagPress}
       style={[ChipStyle.chipWrap, { borderColor, backgroundColor: fillColor }]}

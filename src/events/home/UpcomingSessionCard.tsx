@@ -1,20 +1,15 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
 import { BroadcastingNowVesk } from '@/components/BroadcastingNowVesk';
+import { HeartButton } from '@/components/buttons/HeartButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
-import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { CustomIcon } from '@/components/CustomIcon';
 import { Text } from '@/components/Text';
-import { networkValidator } from '@/foundation/connectivity';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { T60_MEDIUM, T71_MEDIUM, T80 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { leadingOnly } from '@/foundation/utilities/leadingOnly';
-
-/** Milliseconds in which further presses of the heart are one with the first. */
-const BURST = 1000;
 
 type Props = {
   session: DecoratedSession;
@@ -32,14 +27,6 @@ export const UpcomingSessionCard = memo(function UpcomingSessionCard({
   addToMyFavorites,
 }: Props) {
   const { colors, colorMode } = useTheme();
-  const toggle = useMemo(
-    () =>
-      leadingOnly(
-        (shown: DecoratedSession) => networkValidator(() => addToMyFavorites(shown)),
-        BURST,
-      ),
-    [addToMyFavorites],
-  );
   const { title, location, isAddedToSchedule, sessionTimeObject } = session;
   const { eventTime, eventTimeZoneAbbreviation } = sessionTimeObject;
   const times = `${eventTime?.startTime} - ${eventTime?.endTime} ${eventTimeZoneAbbreviation}`;
@@ -76,11 +63,10 @@ export const UpcomingSessionCard = memo(function UpcomingSessionCard({
           </View>
         ) : null}
       </View>
-      <ToggleIconButton
+      <HeartButton
         aria-label={`Favourite: ${title}`}
-        isToggled={isAddedToSchedule}
-        icon={isAddedToSchedule ? 'heart-3-fill-vesk' : 'heart-3-line-vesk'}
-        onPress={() => toggle(session)}
+        isFavourite={isAddedToSchedule}
+        toggle={() => addToMyFavorites(session)}
         style={styles.heart}
       />
     </View>

@@ -7,12 +7,13 @@ import { Text } from '@/components/Text';
 import { toggleEventsSearch } from '@/events/organizer/actions';
 import type { EventsListState } from '@/events/types';
 import { organizerEventsPage } from '@/foundation/texts';
-import { readableOn, withOpacity } from '@/foundation/theme/colorTools';
+import { withOpacity } from '@/foundation/theme/colorTools';
 import {
   BUTTON_TOUCH_AREA_CURRENT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 export const TOGGLE_HEIGHT = 60;
@@ -39,7 +40,7 @@ export function Toggle(props: Props) {
   const dispatch = useDispatch();
   const { colors } = useTheme();
   const [widths, setWidths] = useState({ upcoming: 0, past: 0 });
-  const main = readableOn(colors.backgroundSkinColor, colors.mainColor, colors.mainTitleColor);
+  const main = useMainColorOn('backgroundSkinColor');
   const between = (outputRange: number[]) =>
     transitionLeftRight.interpolate({ inputRange: [0, 1], outputRange });
 

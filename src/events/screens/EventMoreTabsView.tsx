@@ -13,9 +13,9 @@ import type { NamedTab } from '@/events/types';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { getTabIconName } from '@/foundation/tabIcons';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T61 } from '@/foundation/theme/textStyles';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { trackPageView } from '@/foundation/tracking/tracking';
 
@@ -25,8 +25,8 @@ export function EventMoreTabsView({ tabs }: { tabs: NamedTab[] }) {
   const navigation = useNavigation<RootNavigation>();
   const { colors, colorMode } = useTheme();
   const selected = useStoreSelector(getCurrentTabIndex);
-  const { backgroundSkinColor, backgroundCardsColor, mainColor, mainTextColor } = colors;
-  const marked = readableOn(backgroundSkinColor, mainColor, colors.mainTitleColor);
+  const { backgroundCardsColor, mainTextColor } = colors;
+  const marked = useMainColorOn('backgroundSkinColor');
 
   function open(tab: NamedTab, index: number) {
     trackPageView(tab.type);

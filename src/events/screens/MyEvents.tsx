@@ -21,9 +21,8 @@ import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, eventGroupStrings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 import { getMyEventsData } from '@/login/actions';
@@ -62,8 +61,7 @@ function useFreshEvents() {
 }
 
 function MissingEventButton({ navigation }: { navigation: RootNavigation }) {
-  const { backgroundSkinColor, mainColor, mainTitleColor } = useTheme().colors;
-  const color = readableOn(backgroundSkinColor, mainColor, mainTitleColor);
+  const color = useMainColorOn('backgroundSkinColor');
   return (
     <VeskPrimaryButton
       text={eventGroupStrings.dontSee}

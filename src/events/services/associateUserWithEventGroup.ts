@@ -9,7 +9,6 @@ import { getEventGroupSettings } from '@/api/groupSettings';
 import { switchEventGroup } from '@/api/switchEventGroup';
 import { getProfileSettings, getUserProfileData } from '@/community/actions';
 import { markEventAsVisited } from '@/foundation/appSettings/slice';
-import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import type { RootState } from '@/foundation/store/types';
 import { readStore, runAction, waitFor } from '@/foundation/store/waitFor';
@@ -31,28 +30,27 @@ async function signInToGroup(eventGroupId: Id) {
 const getVisitedEvents = (state: RootState) => Object.values(state.appSettings.visitedEvents);
 const getSettingsGroup = (state: RootState) => state.eventGroupConfig.eventGroupId;
 
-/**
- * Another group begins with an empty store. Only where the person has been before is kept. An
- * organiser's own app asks for its settings anew each time.
- */
-function* connectToGroup(eventGroupId: Id) {
-  if (!isSameId(yield* waitFor(getCurrentEventGroupId), eventGroupId)) {
-    const visited = yield* readStore(getVisitedEvents);
-    yield* waitFor(switchEventGroup, eventGroupId);
-    yield all(visited.map((id) => put(markEventAsVisited(id))));
-  } else if (WhiteLabelConfig.isWL || !isSameId(yield* readStore(getSettingsGroup), eventGroupId)) {
-    yield* waitFor(getEventGroupSettings, eventGroupId);
-  }
+/** Another group begins with an empty store. Only where the person has been before is kept. */
+function* changeGroup(eventGroupId: Id) {
+  const visited = yield* readStore(getVisitedEvents);
+  yield* waitFor(switchEventGroup, eventGroupId);
+  yield all(visited.map((id) => put(markEventAsVisited(id))));
 }
 
 /**
  * Makes the person a member of the group and the group the current one. Gives their profile as the
- * group knows it.
+ * group knows it. An event that is held shows already: new settings would draw it all anew.
  */
-export function* associateUserWithEventGroup(eventGroupId: Id) {
+export function* associateUserWithEventGroup(eventGroupId: Id, isHeld = false) {
   const profile = yield* waitFor(attachUserToEventGroup, eventGroupId);
   yield* waitFor(signInToGroup, eventGroupId);
-  yield* connectToGroup(eventGroupId);
-  yield all([runAction(getUserProfileData()), runAction(getProfileSettings())]);
+  const isOtherGroup = !isSameId(yield* waitFor(getCurrentEventGroupId), eventGroupId);
+  if (isOtherGroup) yield* changeGroup(eventGroupId); // comes with its settings
+  const hasSettings = isSameId(yield* readStore(getSettingsGroup), eventGroupId);
+  yield all([
+    runAction(getUserProfileData()),
+    runAction(getProfileSettings()),
+    hasSettings && (isOtherGroup || isHeld) ? null : waitFor(getEventGroupSettings, eventGroupId),
+  ]);
   return { profile, isNewUser: profile.status === 'generated' };
 }

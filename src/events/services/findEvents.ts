@@ -21,9 +21,18 @@ export function findUpcomingEvent(groups: EventGroup[], groupId: Id): Event | un
 }
 
 /** The one event that somebody can mean who has only this group. */
-export function getSingleEvent({ upcomingEvents = [], pastEvents = [] }: EventGroup) {
+function getSingleEvent({ upcomingEvents = [], pastEvents = [] }: EventGroup) {
   if (upcomingEvents.length === 1) return upcomingEvents[0];
   return pastEvents.length === 1 ? pastEvents[0] : undefined;
+}
+
+/** The event that opens without a choice, with its group: the person's, or else the organiser's. */
+export function findOnlyEvent([group, ...others]: EventGroup[], openGroup?: EventGroup) {
+  const own = group && others.length === 0 ? getSingleEvent(group) : undefined;
+  if (own) return { groupId: group.configId, event: own };
+  return openGroup?.events?.length === 1
+    ? { groupId: openGroup.configId, event: openGroup.events[0] }
+    : undefined;
 }
 
 /** An organiser's own group, with the events that everybody may enter. */

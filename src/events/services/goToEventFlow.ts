@@ -71,10 +71,11 @@ const fetchPictures = ({ headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet }: E
   );
 
 /** Gives the event as the server knows it now; nothing when it has no tabs. */
-function* load({ eventGroupId, event: chosen, isSilentSignIn, ...entry }: EventEntry) {
-  const { profile, isNewUser } = yield* associateUserWithEventGroup(eventGroupId);
+function* load(entry: EventEntry) {
+  const { eventGroupId, event: chosen, canShowEventFromStore: isHeld, isSilentSignIn } = entry;
+  const { profile, isNewUser } = yield* associateUserWithEventGroup(eventGroupId, isHeld);
   // Another group has begun with an empty store.
-  if (!entry.canShowEventFromStore) yield put(updateEventDataAfterRefresh(chosen));
+  if (!isHeld) yield put(updateEventDataAfterRefresh(chosen));
   yield* waitFor(attachUserToEvent, chosen.id);
   const event = yield* refresh(chosen);
   updateTrackingGroupAndUserProperties({ EventID: event.id, Event: event.name });
@@ -100,20 +101,20 @@ const getStart =
   (event: Event) =>
   ({ appLoading, appSettings }: RootState) => ({
     isFirstVisit: !appSettings.visitedEvents[event.id],
-    isInsideEvent: appLoading.currentDrawerRouteName === STACKS_NAMES.selectedEvent,
+    isAtList: appLoading.currentDrawerRouteName === STACKS_NAMES.events,
   });
 
 /** Leads into an event, or refreshes the one that shows already. */
 export function* goToEventFlow({ payload }: { payload: EventEntry }): Generator<unknown, void> {
   const { event, navigation, canShowEventFromStore: isHeld = false } = payload;
-  const { isFirstVisit, isInsideEvent } = yield* readStore(getStart(event));
+  const { isFirstVisit, isAtList } = yield* readStore(getStart(event));
 
   /** Tells the person why they are not in. An event that is unpublished has said so itself. */
   function* giveUp(text: string) {
     if (isHeld || !(yield* readStore(isEntering(event)))) return;
     showToast(text);
     yield put(clearEventData());
-    if (isInsideEvent) openMyEvents(navigation); // the event that they were in has gone
+    if (!isAtList) openMyEvents(navigation); // their last event has gone, or the sign-in is done
   }
 
   try {

@@ -7,8 +7,8 @@ import { type goToMyEvents, hideVerifySpinner } from '@/events/actions';
 import { isBackInPlace } from '@/events/services/enterEvent';
 import {
   findEvent,
+  findOnlyEvent,
   findUpcomingEvent,
-  getSingleEvent,
   groupWithOnlyPublicEvents,
 } from '@/events/services/findEvents';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
@@ -18,6 +18,7 @@ import { sendLog } from '@/foundation/clientLog';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
@@ -97,15 +98,25 @@ function* returnToHeldEvent(
 
 /** Leads into the one event that can be meant, or to the list. */
 function* showOwnEvents(asked: Asked, groups: EventGroup[], openGroup?: EventGroup): Steps {
-  const [group] = groups;
-  const onlyEvent = groups.length === 1 ? getSingleEvent(group) : undefined;
-  if (onlyEvent) return yield* enter(asked, group.configId, onlyEvent);
-  if (openGroup?.events?.length === 1) {
-    return yield* enter(asked, openGroup.configId, openGroup.events[0]);
-  }
+  const only = findOnlyEvent(groups, openGroup);
   const { WLConfigId } = WhiteLabelConfig;
-  if (WLConfigId) yield* joinAndShowEventList(asked, WLConfigId);
+  if (only) yield* enter(asked, only.groupId, only.event);
+  else if (WLConfigId) yield* joinAndShowEventList(asked, WLConfigId);
   else showEventList(asked);
+}
+
+const LISTS: (string | undefined)[] = [
+  EVENTS_STACK_SCREENS_NAMES.MY_EVENTS,
+  EVENTS_STACK_SCREENS_NAMES.ORGANIZER_EVENTS,
+];
+const isAtList = ({ appLoading }: RootState) => LISTS.includes(appLoading.currentRoute);
+
+/** A start leaves people where they were, but a list gives way to the only event to be meant. */
+function* stayOrEnterOnlyEvent(asked: Asked): Steps {
+  if (!(yield* readStore(isAtList))) return;
+  const groups = yield* fetchGroups();
+  const only = groups && findOnlyEvent(groups, yield* fetchOpenGroup());
+  if (only && (yield* readStore(isAtList))) yield* enter(asked, only.groupId, only.event);
 }
 
 const getHeldEvent = ({ eventData: { currentEventId, event } }: RootState) =>
@@ -119,7 +130,7 @@ function* findWay(asked: Asked): Steps {
     return yield* enter(asked, groupId, heldEvent, true);
   }
   const isAtStart = asked.isSilentSignIn && !link && !heldEvent;
-  if (isAtStart && (yield* readStore(isBackInPlace))) return;
+  if (isAtStart && (yield* readStore(isBackInPlace))) return yield* stayOrEnterOnlyEvent(asked);
   yield put({ type: types.SHOW_OVER_APP_LOADER });
 
   const { eventGroupId, eventId, type, isAssociationPrivateEvent } = link ?? {};

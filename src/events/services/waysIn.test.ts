@@ -64,13 +64,14 @@ const link = (record: DeepLinkRecord) => ({
 const answerWith = (path: string, answer: object) =>
   platform.lever('POST /_test/rules', { path, ...answer });
 const GROUPS = `${PROFILE}/eventGroups`;
+const ONLY_LONGWAVE = { body: [{ configId: 7, upcomingEvents: [longwave] }] };
 
 describe('after a sign-in', () => {
   test.each([
     { who: 'somebody with two groups', screens: ['MyEvents'], openEvent: null },
     {
       who: 'somebody with one event',
-      answer: { body: [{ configId: 7, upcomingEvents: [longwave] }] },
+      answer: ONLY_LONGWAVE,
       screens: ['EventMain'],
       openEvent: 77,
     },
@@ -131,9 +132,16 @@ describe('at a later start', () => {
     expect(end).toMatchObject({ screens: row.screens, toasts: [], openEvent: 77 });
   });
 
-  test('a page outside an event stays, and nothing is asked', async () => {
-    expect((await arrive(at('MainStack'), { isSilent: true })).screens).toEqual([]);
-    expect(await countOf('GET', GROUPS)).toBe(0);
+  test.each([
+    { page: 'Settings', has: 'one event', leadsTo: [] },
+    { page: 'MyEvents', has: 'several events', leadsTo: [] },
+    { page: 'MyEvents', has: 'one event', leadsTo: ['EventMain'] },
+  ])('somebody with $has, who left the app at $page', async (row) => {
+    if (row.has === 'one event') await answerWith(GROUPS, ONLY_LONGWAVE);
+    const place = { currentDrawerRouteName: 'MainStack', currentRoute: row.page };
+    const { screens: opened } = await arrive({ appLoading: place }, { isSilent: true });
+    expect(opened).toEqual(row.leadsTo);
+    expect(await countOf('GET', GROUPS)).toBe(row.page === 'MyEvents' ? 1 : 0);
   });
 
   test('an event without its group leads to the login', async () => {
@@ -171,7 +179,10 @@ test('the event of the last run gives way to the next one two days after its end
 describe('choosing an event', () => {
   test.each([7, '7'])('of the current group (%p) keeps the rest of the store', async (groupId) => {
     const settings = { latestPoorConnectivityToastAppearance: 5 };
-    expect((await choose(groupId, longwave, { settings })).settings).toMatchObject(settings);
+    const eventGroupConfig = { eventGroupId: 7, greeting: 'As it was' };
+    const state = await choose(groupId, longwave, { settings, eventGroupConfig });
+    expect(state.settings).toMatchObject(settings);
+    expect(state.eventGroupConfig.greeting).toBe('Welcome');
   });
 
   test('of another group begins anew, but opens no profile a second time', async () => {
@@ -203,6 +214,12 @@ describe('choosing an event', () => {
       path: `${PROFILE}/attachToEvent`,
       answer: { status: 409 },
     },
+    {
+      problem: 'a failure right after the sign-in',
+      from: 'LoginStack',
+      path: `${PROFILE}/attachToEvent`,
+      answer: { status: 409 },
+    },
     { problem: 'an empty list', path: '/api/v2/mobileApp/events', answer: { body: [] } },
     {
       problem: 'no tabs',
@@ -212,8 +229,9 @@ describe('choosing an event', () => {
     },
   ])('$problem on the way is told', async ({ path, answer, says, ...to }) => {
     await answerWith(path, answer);
-    await choose(to.groupId ?? 7, to.event ?? longwave);
-    expect(screens()).toEqual([]);
+    const appLoading = { currentDrawerRouteName: to.from ?? 'MainStack' };
+    await choose(to.groupId ?? 7, to.event ?? longwave, { appLoading });
+    expect(screens()).toEqual(to.from ? ['MyEvents'] : []);
     expect(toasts.at(-1)).toBe(says ?? 'Oops, we have a problem going into the event');
   });
 

@@ -27,13 +27,22 @@ test.each([
     shown: ['Home', 'People'],
     community: 1,
   },
-])('the home tab comes first in $shown', ({ data, shown, agenda, community }) => {
-  const state = load(data);
-  expect(state.tabs.map(({ mobileName, name }) => mobileName ?? name)).toEqual(shown);
-  expect(state.agendaPageData.index).toBe(agenda);
-  expect(state.communityPageData).toEqual(community ? { name: 'People', index: community } : {});
-  expect(state.isCommunityEnabled).toBe(Boolean(community));
-});
+  {
+    data: [tab('custom', 'People'), { ...tab('community', 'People'), id: 9 }],
+    shown: ['Home', 'People', 'People'],
+    community: 2,
+    screen: 'People-9',
+  },
+])(
+  'the home tab comes first in $shown',
+  ({ data, shown, agenda, community, screen = 'People' }) => {
+    const state = load(data);
+    expect(state.tabs.map(({ mobileName, name }) => mobileName ?? name)).toEqual(shown);
+    expect(state.agendaPageData.index).toBe(agenda);
+    expect(state.communityPageData).toEqual(community ? { name: screen, index: community } : {});
+    expect(state.isCommunityEnabled).toBe(Boolean(community));
+  },
+);
 
 test.each([
   { id: 5, tabs: 2 },

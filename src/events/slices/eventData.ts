@@ -1,4 +1,5 @@
 import type { Event, EventDataState, EventTab } from '@/events/types';
+import { nameApart } from '@/foundation/event/selectors';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
@@ -24,11 +25,10 @@ function withHomeFirst(tabs: EventTab[]): EventTab[] {
   return [{ type: TAB_TYPES.HOME, mobileName }, ...tabs.filter((tab) => !isHome(tab))];
 }
 
+/** Under the name that its screen has, also when another tab is called the same. */
 function placeOf(type: string, tabs: EventTab[]) {
   const index = tabs.map((tab) => tab.type).lastIndexOf(type);
-  if (index < 0) return {};
-  const { mobileName, name } = tabs[index];
-  return { name: mobileName ?? name, index };
+  return index < 0 ? {} : { name: nameApart(tabs)[index].uniqueName, index };
 }
 
 function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Event }) {

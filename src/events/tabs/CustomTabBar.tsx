@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeOf } from '@/events/tabs/shareOut';
-import { chosenColor, TabBarButton } from '@/events/tabs/TabBarButton';
+import { TabBarButton } from '@/events/tabs/TabBarButton';
 import type { NamedTab } from '@/events/types';
 import { IS_IOS } from '@/foundation/constants';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
@@ -12,6 +12,7 @@ import {
 } from '@/foundation/navigation/routeNames';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { IS_API_35, TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { useTabWidth } from '@/foundation/useTabWidth';
 import { SlidingView } from '@/platform/tabs';
@@ -23,6 +24,7 @@ const IS_LIFTED_BY_KEYBOARD = !IS_IOS && !IS_API_35;
 /** The bar at the bottom of an event, for those of its tabs that have a place there. */
 export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs: NamedTab[] }) {
   const { colors } = useTheme();
+  const chosenColor = useMainColorOn('backgroundCardsColor');
   const height = useBottomTabBarHeight();
   const width = useTabWidth(tabs.length);
   const { keyboardOpened } = useScreenHeightWithKeyboard();
@@ -61,7 +63,7 @@ export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs:
       <SlidingView
         x={chosen * width}
         duration={TRANSITION_BETWEEN_TABS_DURATION}
-        style={[styles.indicator, { width, backgroundColor: chosenColor(colors) }]}
+        style={[styles.indicator, { width, backgroundColor: chosenColor }]}
       />
     </View>
   );

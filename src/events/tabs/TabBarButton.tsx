@@ -8,21 +8,18 @@ import { Text } from '@/components/Text';
 import { tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/events/types';
 import { getTabIconName } from '@/foundation/tabIcons';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T90, T91 } from '@/foundation/theme/textStyles';
-import type { ThemeColors } from '@/foundation/theme/types';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = { tab: NamedTab; isChosen: boolean; open: (tab: NamedTab) => void };
 
-export const chosenColor = ({ backgroundCardsColor, mainColor, mainTitleColor }: ThemeColors) =>
-  readableOn(backgroundCardsColor, mainColor, mainTitleColor);
-
 /** One place of the tab bar. */
 export const TabBarButton = memo(function TabBarButton({ tab, isChosen, open }: Props) {
   const { colors, colorMode } = useTheme();
-  const color = isChosen ? chosenColor(colors) : colors.mainTextColor;
+  const chosenColor = useMainColorOn('backgroundCardsColor');
+  const color = isChosen ? chosenColor : colors.mainTextColor;
   return (
     <PressArea
       role="tab"

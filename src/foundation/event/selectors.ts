@@ -27,7 +27,7 @@ export const eventTimestampsSelector = createSelector(
 
 export const getTabs = (state: RootState) => state.eventData.tabs;
 
-function nameApart(tabs: EventTab[]): NamedTab[] {
+export function nameApart(tabs: EventTab[]): NamedTab[] {
   const given = new Set<string>();
   return tabs.map((tab) => {
     let uniqueName = tab.mobileName ?? tab.name ?? '';

@@ -8,7 +8,9 @@ type Rgba = [red: number, green: number, blue: number, opacity: number];
 
 export const isColorHexString = (value: unknown) => typeof value === 'string' && HEX.test(value);
 
-function parseColor(color: string): Rgba {
+/** A group's settings may lack a colour: there, nothing shows. */
+function parseColor(color?: string | null): Rgba {
+  if (!color) return [0, 0, 0, 0];
   const functional = FUNCTIONAL.exec(color);
   if (functional) {
     const [red, green, blue, opacity = 1] = functional[1].split(',').map(Number);

@@ -1,6 +1,6 @@
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { trackingActions } from '@/foundation/tracking/tables';
-import type { Fields } from '@/foundation/tracking/trackingProperties';
+import { type Fields, personName } from '@/foundation/tracking/trackingProperties';
 import { safeStringify } from '@/foundation/utilities/json';
 
 const views = events.EVENT_AREA;
@@ -32,9 +32,9 @@ const describePartner = (partner: Fields) => ({
 const descriptions: Record<string, (subject: Fields) => Fields> = {
   [trackingActions.viewSponsor]: describePartner,
   [trackingActions.viewExhibitor]: describePartner,
-  [trackingActions.viewSpeaker]: ({ id, firstname, lastname }) => ({
-    speaker_id: id,
-    speaker_name: `${firstname} ${lastname}`,
+  [trackingActions.viewSpeaker]: (speaker) => ({
+    speaker_id: speaker.id,
+    speaker_name: personName(speaker),
   }),
   [trackingActions.viewSession]: ({ id, title }) => ({ session_id: id, session_title: title }),
 };

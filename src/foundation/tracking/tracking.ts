@@ -7,7 +7,6 @@ import {
   type Fields,
   lacksSubject,
   propertiesOf,
-  type TrackedAction,
   type TrackingType,
 } from '@/foundation/tracking/trackingProperties';
 import { analytics } from '@/platform/analytics';
@@ -91,16 +90,6 @@ export const sendCustomEventToInstana = quietly((name: string, properties: Field
   if (name && properties) monitoring.reportEvent(name, asTexts(properties));
 });
 
-/** Tells the analytics services of an action what its type calls for. */
-const sendToTrackingSystems = quietly((action: TrackedAction) => {
-  const properties = propertiesOf(action);
-  if (!properties) return;
-  sendToMixpanel(action.name, properties);
-  sendToFirebase(action.name, properties);
-  sendViewToInstana(action.name);
-  sendCustomEventToInstana(action.name, properties);
-});
-
 type Action = [
   name: string,
   type?: TrackingType,
@@ -110,22 +99,32 @@ type Action = [
   subject?: object | null,
 ];
 
+/** Tells the analytics services of an action what its type calls for. */
+const sendToTrackingSystemsSwitcher = quietly((...[name, type, event, subject]: Action) => {
+  const properties = propertiesOf({ name, type, event, subject });
+  if (!properties) return;
+  sendToMixpanel(name, properties);
+  sendToFirebase(name, properties);
+  sendViewToInstana(name);
+  sendCustomEventToInstana(name, properties);
+});
+
 const logScreenView = quietly((name: string, type?: TrackingType) =>
   analytics.logEvent('screen_view', { screen_name: name, screen_class: type }),
 );
 
 /** A screen that opened. */
 export function trackPageView(...action: Action) {
-  const [name, type, event, subject] = action;
+  const [name, type, , subject] = action;
   if (typeof name !== 'string') return;
   logScreenView(name, type);
-  sendToTrackingSystems({ name, type, event, subject });
+  sendToTrackingSystemsSwitcher(...action);
   if (!lacksSubject({ name, type, subject })) translateToSnowPlowAction(name, subject);
 }
 
 /** Something that the person did, or that happened to them. */
-export function trackEvent(...[name, type, event, subject]: Action) {
-  if (typeof name === 'string') sendToTrackingSystems({ name, type, event, subject });
+export function trackEvent(...action: Action) {
+  if (typeof action[0] === 'string') sendToTrackingSystemsSwitcher(...action);
 }
 
 /** Goes to Firebase only. */

@@ -36,7 +36,7 @@ export function getTrackingProps({ name, type, event }: TrackedAction): Fields {
 }
 
 /** People come with their names in either spelling. */
-const personName = ({ firstName, firstname, lastName, lastname }: Fields) =>
+export const personName = ({ firstName, firstname, lastName, lastname }: Fields) =>
   `${firstName ?? firstname ?? ''} ${lastName ?? lastname ?? ''}`;
 
 /** What may be told of a sign-in: not who it is, nor anything with which somebody else could. */

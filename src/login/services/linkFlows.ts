@@ -61,6 +61,13 @@ const logFailure = (number: number, DLParams: DeepLinkQuery, error: unknown) =>
     error,
   });
 
+/** Nothing waits for the mail any longer, nor asks whether it came. */
+function* goIn(navigation: RootNavigation) {
+  stopVerificationRetry();
+  yield put(closePopup());
+  return goToMyEvents(navigation);
+}
+
 function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown, StoreAction> {
   const { DLParams, navigation } = action.payload;
   const { email, token, verificationType } = DLParams as Record<string, string | undefined>;
@@ -68,9 +75,7 @@ function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown
   if (!email || !(token || isByTicket)) throw new Error('Invalid DLParams');
 
   if (yield* waitFor(getVerificationTokensByEmailFromStorage, email)) {
-    yield put(closePopup());
-    stopVerificationRetry();
-    return goToMyEvents(navigation);
+    return yield* goIn(navigation);
   }
   const signedIn = yield* waitFor(getCurrentEmail);
   if (signedIn && signedIn !== email) return askToSwitch(signedIn, action);
@@ -90,7 +95,7 @@ function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown
   const tokens = yield* waitFor(() => getVerificationTokensByEmail(email).catch(logged(14)));
   if (!tokens) throw new Error('The device grant is empty');
   yield* waitFor(setCurrentEmail, email);
-  return goToMyEvents(navigation);
+  return yield* goIn(navigation);
 }
 
 /** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */

@@ -1,6 +1,7 @@
 import { getVerificationTokensByEmail, setCurrentEmail } from '@/api/credentials';
 import { goToMyEvents } from '@/events/actions';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { closePopup } from '@/foundation/popup/actions';
 import { SHOW_VERIFY_SPINNER } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 
@@ -30,6 +31,7 @@ export const retryVerification =
         const tokens = await getVerificationTokensByEmail(email);
         if (!tokens || round !== thisRound) return;
         await setCurrentEmail(email);
+        dispatch(closePopup()); // it asks whether the mail has come
         dispatch({ type: SHOW_VERIFY_SPINNER });
         dispatch(goToMyEvents(navigation));
       } catch {

@@ -24,14 +24,15 @@ function onDay(time: number, day: string) {
   return new Date(time).setFullYear(year, month - 1, date);
 }
 
-function Overlay({ label, value, isDisabled, onChoose }: DateInputProps) {
+function Overlay({ label, value, isEmpty, isDisabled, onChoose }: DateInputProps) {
   const [hasRing, setHasRing] = useState(false);
   return (
     <div style={{ ...place, outline: hasRing ? 'auto' : 'none' }}>
       <input
         type="date"
         aria-label={label}
-        value={toDay(value)}
+        // With a day in it, the control would not tell of that day's choice.
+        value={isEmpty ? '' : toDay(value)}
         disabled={isDisabled}
         onFocus={({ target }) => setHasRing(target.matches(':focus-visible'))}
         onBlur={() => setHasRing(false)}

@@ -5,6 +5,8 @@ export type DateInputProps = {
   label: string;
   /** Milliseconds. A chosen day keeps the time of day. */
   value: number;
+  /** No day is chosen yet: the value is only where to start. */
+  isEmpty?: boolean;
   isDisabled?: boolean;
   isDark?: boolean;
   onChoose: (date: number) => void;

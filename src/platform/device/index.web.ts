@@ -29,6 +29,6 @@ export const device: Device = {
   statusBarHeight: 0,
   appVersion: settings.app.version,
   readableVersion: settings.app.version,
-  packageId: '',
+  packageId: settings.app.androidPackageName,
   getUserAgent: async () => navigator.userAgent,
 };

@@ -26,7 +26,6 @@ export const keyValueStore: KeyValueStore = {
   async setItems(entries) {
     await inTable('plain', 'readwrite', (items) => {
       for (const [key, value] of Object.entries(entries)) items.put(value, key);
-      items.transaction.commit(); // or a page that closes now would take them along
       return undefined;
     });
   },

@@ -1,4 +1,19 @@
 import { reloadAppAsync } from 'expo';
+import { keyValueStore } from '@/platform/keyValueStore';
 
-/** Starts the app again from its entry. */
-export const restartApp = () => reloadAppAsync();
+/** Plain item, from a restart until the start that follows. */
+const HAS_RESTARTED_ITSELF = 'hasRestartedItself';
+
+/** Starts the app again from its entry. The promise stays open: nothing runs after it. */
+export async function restartApp() {
+  await keyValueStore.setItem(HAS_RESTARTED_ITSELF, '1').catch(() => {}); // it restarts anyway
+  await reloadAppAsync();
+  await new Promise(() => {});
+}
+
+/** Whether the app itself made this start. The first question takes the answer off the device. */
+export async function takeRestart() {
+  const isRestart = Boolean(await keyValueStore.getItem(HAS_RESTARTED_ITSELF));
+  if (isRestart) await keyValueStore.removeItem(HAS_RESTARTED_ITSELF);
+  return isRestart;
+}

@@ -16,15 +16,14 @@ async function deviceKey(): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been quicker: the first key stays.
-  await inTable('secure', 'readwrite', (table) => {
-    const request = table.get(KEY);
-    request.onsuccess = () => {
-      if (!request.result) table.put(made, KEY);
-    };
-    return request;
-  });
-  return inTable<CryptoKey>('secure', 'readonly', (table) => table.get(KEY));
+  try {
+    await inTable('secure', 'readwrite', (table) => table.add(made, KEY));
+    return made;
+  } catch (failure) {
+    const first = await read<CryptoKey>(KEY); // of another tab that was quicker
+    if (!first) throw failure;
+    return first;
+  }
 }
 
 export const secureItems: SecureItems = {

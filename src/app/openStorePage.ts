@@ -5,14 +5,19 @@ import { links } from '@/platform/links';
 
 const { storeId, appStoreWeb, playStoreWeb } = AppConfig;
 
-/** Opens the page of the store where people say how they like the app. */
-export const rateApp = () =>
+const openStorePage = (iosPage: string) =>
   links
     .open(
       Platform.select({
-        ios: `${appStoreWeb}/app/viewContentsUserReviews?id=${storeId}`,
+        ios: `${appStoreWeb}/app/${iosPage}?id=${storeId}`,
         android: `market://details?id=${storeId}`,
         default: `${playStoreWeb}/store/apps/details?id=${storeId}`,
       }),
     )
     .catch((error) => onError({ error }));
+
+/** Where people get the latest version. */
+export const openUpdate = () => openStorePage('apple-store/');
+
+/** Where people say how they like the app. */
+export const rateApp = () => openStorePage('viewContentsUserReviews');
