@@ -1,18 +1,22 @@
 import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { EventMain } from '@/app/eventStack/EventMain';
-import { MainStack } from '@/app/MainStack';
 import { SideMenu } from '@/app/SideMenu';
 import { useEventId } from '@/foundation/event/selectors';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { LoginStack } from '@/login/LoginStack';
-import { MeetingsSettingsStack } from '@/meetings/MeetingsSettingsStack';
 import { DrawerPane } from '@/platform/drawerPane';
 
 const Drawer = createDrawerNavigator();
+
+/** The code of a stack is there from the start, but only runs when the stack first opens. */
+const stacks = {
+  login: () => require('@/login/LoginStack').LoginStack,
+  events: () => require('@/app/MainStack').MainStack,
+  meetingsSettings: () => require('@/meetings/MeetingsSettingsStack').MeetingsSettingsStack,
+  selectedEvent: () => require('@/app/eventStack/EventMain').EventMain,
+};
 
 /** Milliseconds in which a start has the device for its first screen. */
 const FIRST_SCREEN = 1000;
@@ -52,14 +56,17 @@ export function SideMenuDrawer() {
     >
       <Drawer.Screen
         name={STACKS_NAMES.login}
-        component={LoginStack}
+        getComponent={stacks.login}
         options={{ popToTopOnBlur: true }} // nobody who is in comes back to the middle of a sign-in
       />
-      <Drawer.Screen name={STACKS_NAMES.events} component={MainStack} />
+      <Drawer.Screen name={STACKS_NAMES.events} getComponent={stacks.events} />
       {eventId ? (
-        <Drawer.Screen name={STACKS_NAMES.meetingsSettings} component={MeetingsSettingsStack} />
+        <Drawer.Screen
+          name={STACKS_NAMES.meetingsSettings}
+          getComponent={stacks.meetingsSettings}
+        />
       ) : null}
-      <Drawer.Screen name={STACKS_NAMES.selectedEvent} component={EventMain} />
+      <Drawer.Screen name={STACKS_NAMES.selectedEvent} getComponent={stacks.selectedEvent} />
     </Drawer.Navigator>
   );
 }

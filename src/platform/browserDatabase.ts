@@ -1,22 +1,11 @@
-/** The browser's one database of the app, with a table for each kind of item. */
 type Table = 'plain' | 'secure';
 
-let database: Promise<IDBDatabase> | undefined;
-
-function open() {
-  database ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('attendee-app', 1);
-    request.onupgradeneeded = () => {
-      request.result.createObjectStore('plain');
-      request.result.createObjectStore('secure');
-    };
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-  database.catch(() => {
-    database = undefined; // the next question tries again
-  });
-  return database;
+declare global {
+  /** The page opens the database before the app's code is there: see `public/index.html`. */
+  interface Window {
+    openAppDatabase(): Promise<IDBDatabase>;
+    appDatabase?: IDBDatabase;
+  }
 }
 
 /** One transaction: what `work` asks for happens whole or not at all. */
@@ -25,7 +14,8 @@ export async function inTable<Result>(
   mode: IDBTransactionMode,
   work: (items: IDBObjectStore) => IDBRequest<Result> | undefined,
 ): Promise<Result> {
-  const opened = await open();
+  // Without a wait where it is open, so that reading begins while code still loads.
+  const opened = window.appDatabase ?? (await window.openAppDatabase());
   return new Promise((resolve, reject) => {
     const transaction = opened.transaction(table, mode);
     const request = work(transaction.objectStore(table));
