@@ -1,8 +1,15 @@
+import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
 
 const root = path.join(import.meta.dirname, '..');
+
+/** The app's own page opens its database before any other code runs. */
+const openDatabase = () =>
+  /<script>([\s\S]*?)<\/script>/.exec(
+    readFileSync(path.join(root, 'public/index.html'), 'utf8'),
+  )?.[1];
 
 /** The app's server access by itself, for stories about many calls at once. */
 async function bundle() {
@@ -29,6 +36,7 @@ async function bundle() {
  * that many calls at once, plain ones and queries, and tells how each ended.
  */
 export async function startServerAccess(page: Page) {
+  await page.addScriptTag({ content: openDatabase() });
   await page.addScriptTag({ content: await bundle() });
   const makeCalls = async ({ url, count }: { url: string; count: number }): Promise<string[]> => {
     // biome-ignore lint/suspicious/noExplicitAny: the bundle's global
