@@ -16,14 +16,14 @@ function readOptions(): PlatformOptions {
   if (!Number.isInteger(port) || port < 0 || port > 65535) {
     throw new Error(`"${values.port}" is no port. ${USAGE}`);
   }
-  if (!Number.isInteger(scale) || scale < 1 || scale > 100) {
-    throw new Error(`"${values.scale}" is no scale from 1 to 100. ${USAGE}`);
+  if (!Number.isInteger(scale) || scale < 1 || scale > 20) {
+    throw new Error(`"${values.scale}" is no scale from 1 to 20. ${USAGE}`);
   }
   return { ...values, port, scale, scenario: values.scenario as PlatformOptions['scenario'] };
 }
 
 function explain(error: NodeJS.ErrnoException, port?: number): string {
-  if (error.code === 'EADDRINUSE') return `Port ${port} is taken. Choose another by --port.`;
+  if (error.code === 'EADDRINUSE') return `Port ${port} is taken. Choose another: PORT=8081.`;
   if (error.code === 'EACCES') return `Port ${port} is not allowed here. Choose one above 1023.`;
   if (error.code?.startsWith('ERR_PARSE_ARGS')) return `${error.message.split('.')[0]}. ${USAGE}`;
   return error.message;
@@ -35,8 +35,9 @@ async function main() {
     const options = readOptions();
     port = options.port;
     const { address } = await startPlatform(options);
-    console.log(`The platform is running at ${address}`);
-    console.log(`Its mail arrives at ${address}/_test/mailbox`);
+    console.log(`${options.app ? 'The app' : 'The platform'} is running at ${address}`);
+    console.log(`Sign in as anna@example.com: her mail arrives at ${address}/_test/mailbox,`);
+    console.log('or take her ticket number, 1002003004.');
   } catch (error) {
     console.error(explain(error as NodeJS.ErrnoException, port));
     process.exit(1);
