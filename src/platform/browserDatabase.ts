@@ -1,23 +1,33 @@
 type Table = 'plain' | 'secure';
+type Opened = { database: IDBDatabase; isNew: boolean };
+type Work<Result> = (items: IDBObjectStore) => IDBRequest<Result> | undefined;
 
 declare global {
   /** The page opens the database before the app's code is there: see `public/index.html`. */
   interface Window {
-    openAppDatabase(): Promise<IDBDatabase>;
+    openAppDatabase(factory?: IDBFactory): Promise<Opened>;
+    openingAppDatabase: Promise<Opened>;
+    /** There as soon as it can be used. */
     appDatabase?: IDBDatabase;
+  }
+  /** Chromium keeps each bucket in files of its own. */
+  interface StorageBucket {
+    indexedDB: IDBFactory;
+  }
+  interface Navigator {
+    storageBuckets?: { open(name: string): Promise<StorageBucket> };
   }
 }
 
 /** One transaction: what `work` asks for happens whole or not at all. */
-export async function inTable<Result>(
+function transact<Result>(
+  database: IDBDatabase,
   table: Table,
   mode: IDBTransactionMode,
-  work: (items: IDBObjectStore) => IDBRequest<Result> | undefined,
-): Promise<Result> {
-  // Without a wait where it is open, so that reading begins while code still loads.
-  const opened = window.appDatabase ?? (await window.openAppDatabase());
-  return new Promise((resolve, reject) => {
-    const transaction = opened.transaction(table, mode);
+  work: Work<Result>,
+) {
+  return new Promise<Result>((resolve, reject) => {
+    const transaction = database.transaction(table, mode);
     const request = work(transaction.objectStore(table));
     // A page that closes now would take along what isn't committed, and what waits behind it.
     if (mode === 'readwrite') transaction.commit();
@@ -26,4 +36,66 @@ export async function inTable<Result>(
     transaction.oncomplete = () => resolve(request?.result as Result);
     transaction.onabort = () => reject(transaction.error);
   });
+}
+
+async function refill(database: IDBDatabase, from: IDBDatabase) {
+  for (const table of ['plain', 'secure'] as const) {
+    const [keys, values] = await Promise.all([
+      transact(from, table, 'readonly', (items) => items.getAllKeys()),
+      transact(from, table, 'readonly', (items) => items.getAll()),
+    ]);
+    await transact(database, table, 'readwrite', (items) => {
+      for (const [index, key] of keys.entries()) items.put(values[index], key);
+      return undefined;
+    });
+  }
+}
+
+/** The page may have been refused a moment ago; then this is another try. */
+const openMain = () => window.openingAppDatabase.catch(() => window.openAppDatabase());
+
+/** Held for as long as the app runs: without its bucket the copy's database goes silent. */
+let bucket: StorageBucket | undefined;
+
+/**
+ * One time in some hundreds, a Chromium that is killed while it writes loses the databases of a
+ * site. So there is a copy in files of its own. It gets the same writes, and fills a lost database.
+ */
+async function openCopy() {
+  bucket = await navigator.storageBuckets?.open('copy');
+  if (!bucket) return undefined;
+  const [main, copy] = await Promise.all([openMain(), window.openAppDatabase(bucket.indexedDB)]);
+  if (main.isNew && !copy.isNew) await refill(main.database, copy.database);
+  if (copy.isNew && !main.isNew) await refill(copy.database, main.database);
+  return copy.database;
+}
+
+let copying: Promise<IDBDatabase | undefined> | undefined;
+const getCopy = () => {
+  copying ??= openCopy().catch(() => undefined); // a browser may have no place for a copy
+  return copying;
+};
+
+async function open() {
+  const { database, isNew } = await openMain();
+  if (isNew) await getCopy();
+  window.appDatabase = database;
+  return database;
+}
+
+/** Nobody waits for it, and without a copy the app works as well. */
+async function writeCopy<Result>(table: Table, work: Work<Result>) {
+  const copy = await getCopy();
+  if (copy) await transact(copy, table, 'readwrite', work);
+}
+
+export async function inTable<Result>(
+  table: Table,
+  mode: IDBTransactionMode,
+  work: Work<Result>,
+): Promise<Result> {
+  // Without a wait where it is open, so that reading begins while code still loads.
+  const working = transact(window.appDatabase ?? (await open()), table, mode, work);
+  if (mode === 'readwrite') writeCopy(table, work).catch(() => {});
+  return working;
 }
