@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { eventually } from './eventually';
 import { journey } from './journey';
 import { seal } from './storedSlices';
 
@@ -71,3 +73,33 @@ for (const { what, plain, secrets, leadsTo } of damages) {
     await app.sees(leadsTo);
   });
 }
+
+/** Runs in the page: whether the copy of the app's database holds all of it. */
+async function isCopied() {
+  const bucket = await navigator.storageBuckets?.open('copy');
+  if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
+  const { database } = await window.openAppDatabase(bucket.indexedDB);
+  const counting = database.transaction('secure').objectStore('secure').count();
+  await new Promise((resolve) => {
+    counting.onsuccess = resolve;
+  });
+  database.close();
+  return counting.result > 0;
+}
+
+journey('a database that the browser lost comes back from its copy', async ({ app }) => {
+  const { event } = await app.followEvent();
+  await app.open();
+  await app.sees(event.name);
+  await eventually(async () => assert.ok(await app.page.evaluate(isCopied)));
+
+  await app.page.goto(`${app.address}/_test/mailbox`);
+  await app.page.evaluate(async () => {
+    const deleting = indexedDB.deleteDatabase('attendee-app');
+    await new Promise((resolve) => {
+      deleting.onsuccess = resolve;
+    });
+  });
+  await app.open();
+  await app.sees(event.name);
+});
