@@ -70,11 +70,16 @@ async function openCopy() {
   return copy.database;
 }
 
+/** Milliseconds in which a start has the device for its first screen. */
+const FIRST_SCREEN = 1500;
+
 let copying: Promise<IDBDatabase | undefined> | undefined;
-const getCopy = () => {
-  copying ??= openCopy().catch(() => undefined); // a browser may have no place for a copy
+function getCopy(delay = 0) {
+  copying ??= new Promise((resolve) => setTimeout(resolve, delay))
+    .then(openCopy)
+    .catch(() => undefined); // a browser may have no place for a copy
   return copying;
-};
+}
 
 async function open() {
   const { database, isNew } = await openMain();
@@ -83,9 +88,13 @@ async function open() {
   return database;
 }
 
-/** Nobody waits for it, and without a copy the app works as well. */
+let lastCopied: Promise<unknown> = Promise.resolve();
+
+/** Ends when the copy has all that was written so far. */
+export const copied = () => lastCopied;
+
 async function writeCopy<Result>(table: Table, work: Work<Result>) {
-  const copy = await getCopy();
+  const copy = await getCopy(FIRST_SCREEN);
   if (copy) await transact(copy, table, 'readwrite', work);
 }
 
@@ -96,6 +105,7 @@ export async function inTable<Result>(
 ): Promise<Result> {
   // Without a wait where it is open, so that reading begins while code still loads.
   const working = transact(window.appDatabase ?? (await open()), table, mode, work);
-  if (mode === 'readwrite') writeCopy(table, work).catch(() => {});
+  // Writes don't wait for the copy, and without one the app works as well.
+  if (mode === 'readwrite') lastCopied = writeCopy(table, work).catch(() => {});
   return working;
 }
