@@ -74,24 +74,30 @@ for (const { what, plain, secrets, leadsTo } of damages) {
   });
 }
 
-/** Runs in the page: whether the copy of the app's database holds all of it. */
-async function isCopied() {
+/** Runs in the page: whether the copy of the app's database has this plain item. */
+async function isCopied(name: string) {
   const bucket = await navigator.storageBuckets?.open('copy');
   if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
   const { database } = await window.openAppDatabase(bucket.indexedDB);
-  const counting = database.transaction('secure').objectStore('secure').count();
+  const finding = database.transaction('plain').objectStore('plain').getKey(name);
   await new Promise((resolve) => {
-    counting.onsuccess = resolve;
+    finding.onsuccess = resolve;
   });
   database.close();
-  return counting.result > 0;
+  return finding.result === name;
 }
 
 journey('a database that the browser lost comes back from its copy', async ({ app }) => {
+  const copies = (name: string) =>
+    eventually(async () => assert.ok(await app.page.evaluate(isCopied, name)));
   const { event } = await app.followEvent();
   await app.open();
   await app.sees(event.name);
-  await eventually(async () => assert.ok(await app.page.evaluate(isCopied)));
+  await copies('stateRestored');
+  // A kill between a write and its copy leaves them apart until the next start.
+  await app.storage.setPlain({ missed: 'by the copy' });
+  await app.open();
+  await copies('missed');
 
   await app.page.goto(`${app.address}/_test/mailbox`);
   await app.page.evaluate(async () => {

@@ -1,4 +1,5 @@
-type Table = 'plain' | 'secure';
+const TABLES = ['plain', 'secure'] as const;
+type Table = (typeof TABLES)[number];
 type Opened = { database: IDBDatabase; isNew: boolean };
 type Work<Result> = (items: IDBObjectStore) => IDBRequest<Result> | undefined;
 
@@ -38,17 +39,26 @@ function transact<Result>(
   });
 }
 
+/** Makes one database like the other: whole, or not at all. */
 async function refill(database: IDBDatabase, from: IDBDatabase) {
-  for (const table of ['plain', 'secure'] as const) {
-    const [keys, values] = await Promise.all([
-      transact(from, table, 'readonly', (items) => items.getAllKeys()),
-      transact(from, table, 'readonly', (items) => items.getAll()),
-    ]);
-    await transact(database, table, 'readwrite', (items) => {
-      for (const [index, key] of keys.entries()) items.put(values[index], key);
-      return undefined;
-    });
-  }
+  const contents = await Promise.all(
+    TABLES.map((table) =>
+      Promise.all([
+        transact(from, table, 'readonly', (items) => items.getAllKeys()),
+        transact(from, table, 'readonly', (items) => items.getAll()),
+      ]),
+    ),
+  );
+  await new Promise<void>((resolve, reject) => {
+    const transaction = database.transaction(TABLES, 'readwrite');
+    for (const [index, [keys, values]] of contents.entries()) {
+      const items = transaction.objectStore(TABLES[index]);
+      items.clear();
+      for (const [at, key] of keys.entries()) items.put(values[at], key);
+    }
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
 }
 
 /** The page may have been refused a moment ago; then this is another try. */
@@ -66,7 +76,9 @@ async function openCopy() {
   if (!bucket) return undefined;
   const [main, copy] = await Promise.all([openMain(), window.openAppDatabase(bucket.indexedDB)]);
   if (main.isNew && !copy.isNew) await refill(main.database, copy.database);
-  if (copy.isNew && !main.isNew) await refill(copy.database, main.database);
+  // The last run may have ended between a write and its copy. What is written from now on would
+  // then stand beside older items.
+  else await refill(copy.database, main.database);
   return copy.database;
 }
 
