@@ -114,6 +114,23 @@ journey('the side menu shows who is signed in, and where they can go', async ({ 
   await app.picture('side-menu');
 });
 
+journey('a side menu that slides away is out of reach already', async ({ app, context }) => {
+  await app.followEvent();
+  await app.open();
+  await app.press('Menu');
+  await app.page.getByRole('button', { name: 'My Events' }).hover(); // once it stands still
+  const devtools = await context.newCDPSession(app.page);
+  await devtools.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  await app.press('My Events');
+  await app.page.getByRole('heading', { name: 'My Events' }).first().waitFor();
+
+  const entry = app.page.getByRole('button', { name: 'Settings', includeHidden: true });
+  assert.ok(await entry.isVisible(), 'The menu slides away empty');
+  assert.ok(!(await names(app, 'button')).includes('Settings'), 'A screen reader finds it');
+  await entry.focus();
+  assert.ok(await entry.evaluate((it) => it !== document.activeElement), 'The keyboard gets there');
+});
+
 /** Goes on with the Tab key until the keyboard is on it. Whoever sees nothing hears the same names. */
 async function reach({ page }: AppInBrowser, role: Role, name: string | RegExp) {
   const target = page.getByRole(role, { name }).first();

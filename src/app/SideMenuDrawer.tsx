@@ -24,11 +24,12 @@ const FIRST_SCREEN = 1000;
 /** Nobody sees the menu while it is closed: it is drawn when it opens, or after the first screen. */
 function MenuPane({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) {
   const [isDrawn, setIsDrawn] = useState(false);
+  if (isOpen && !isDrawn) setIsDrawn(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsDrawn(true), FIRST_SCREEN);
     return () => clearTimeout(timer);
   }, []);
-  return <DrawerPane isOpen={isOpen}>{isDrawn || isOpen ? children : null}</DrawerPane>;
+  return <DrawerPane isOpen={isOpen}>{isDrawn ? children : null}</DrawerPane>;
 }
 
 /** The app's four top-level stacks, with the side menu over them. */
