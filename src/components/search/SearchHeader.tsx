@@ -62,11 +62,10 @@ export function SearchHeader({
   }, [navigation, takesPlace]);
 
   useEffect(() => {
-    Animated.timing(opening, {
-      toValue: isOpen ? 1 : 0,
-      duration: 150,
-      useNativeDriver: false,
-    }).start();
+    const toValue = isOpen ? 1 : 0;
+    const slide = Animated.timing(opening, { toValue, duration: 150, useNativeDriver: false });
+    slide.start();
+    return () => slide.stop();
   }, [opening, isOpen]);
 
   function cancel() {
