@@ -1,5 +1,3 @@
-import assert from 'node:assert/strict';
-import { eventually } from './eventually';
 import { journey } from './journey';
 import { seal } from './storedSlices';
 
@@ -74,30 +72,15 @@ for (const { what, plain, secrets, leadsTo } of damages) {
   });
 }
 
-/** Runs in the page: whether the copy of the app's database has this plain item. */
-async function isCopied(name: string) {
-  const bucket = await navigator.storageBuckets?.open('copy');
-  if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
-  const { database } = await window.openAppDatabase(bucket.indexedDB);
-  const finding = database.transaction('plain').objectStore('plain').getKey(name);
-  await new Promise((resolve) => {
-    finding.onsuccess = resolve;
-  });
-  database.close();
-  return finding.result === name;
-}
-
 journey('a database that the browser lost comes back from its copy', async ({ app }) => {
-  const copies = (name: string) =>
-    eventually(async () => assert.ok(await app.page.evaluate(isCopied, name)));
   const { event } = await app.followEvent();
   await app.open();
   await app.sees(event.name);
-  await copies('stateRestored');
+  await app.storage.waitForCopy('stateRestored');
   // A kill between a write and its copy leaves them apart until the next start.
   await app.storage.setPlain({ missed: 'by the copy' });
   await app.open();
-  await copies('missed');
+  await app.storage.waitForCopy('missed');
 
   await app.page.goto(`${app.address}/_test/mailbox`);
   await app.page.evaluate(async () => {

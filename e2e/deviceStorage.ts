@@ -59,6 +59,19 @@ async function unseal({ safe, name }: { safe: Safe; name: string }) {
   return new TextDecoder().decode(text);
 }
 
+/** Runs in the page: whether the copy of the app's database has this plain item. */
+async function isCopied(name: string) {
+  const bucket = await navigator.storageBuckets?.open('copy');
+  if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
+  const { database } = await window.openAppDatabase(bucket.indexedDB);
+  const finding = database.transaction('plain').objectStore('plain').getKey(name);
+  await new Promise((resolve) => {
+    finding.onsuccess = resolve;
+  });
+  database.close();
+  return finding.result === name;
+}
+
 /** What the app keeps in the browser, read and written beside the app. */
 export class DeviceStorage {
   constructor(private readonly page: Page) {}
@@ -91,6 +104,13 @@ export class DeviceStorage {
       const items = await this.plain();
       if (items[name] === undefined) throw new Error(`The app did not store ${name}`);
       return items;
+    });
+  }
+
+  /** Until the copy of the database has this plain item, too. */
+  async waitForCopy(name: string) {
+    await eventually(async () => {
+      if (!(await this.page.evaluate(isCopied, name))) throw new Error(`${name} was not copied`);
     });
   }
 }

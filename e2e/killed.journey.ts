@@ -62,8 +62,10 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
     const { event, sessions, tabs } = await app.followEvent();
     await app.open();
     await app.sees(event.name);
+    await app.storage.waitForCopy('stateRestored');
 
     let mark = 0;
+    let hasStored = false;
     for (let kills = 0; kills < KILLS; kills += 1) {
       await app.page.evaluate(changeEverything, mark);
       await wait(random() * LONGEST_LIFE);
@@ -76,12 +78,15 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
       const slices = openSlices(await app.storage.plain(), key);
       const lastMark = mark;
       mark = commonMark(slices);
-      assert.ok(mark >= lastMark, `The app went back from write ${lastMark} to ${mark}`);
+      hasStored ||= mark > 0;
+      // The copy that takes the place of a lost database is whole, but may lack the last writes.
+      const wasLost = await app.page.evaluate(async () => (await window.openingAppDatabase).isNew);
+      assert.ok(wasLost || mark >= lastMark, `The app went back from write ${lastMark} to ${mark}`);
       assert.equal(slices.eventData.currentEventId, event.id);
       assert.deepEqual(slices.eventData.tabs, tabs);
       assert.deepEqual(slices.agenda.agendaSessions.sessions, sessions);
     }
-    assert.ok(mark > 0, 'The app never stored anything');
+    assert.ok(hasStored, 'The app never stored anything');
   } finally {
     await phone.throwAway();
     await platform.close();
