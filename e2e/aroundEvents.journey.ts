@@ -154,7 +154,7 @@ journey('a keyboard is enough to get from the login page into an event', async (
   await reach(app, 'textbox', 'Enter the email you used to register');
   await app.page.keyboard.type('anna@example.com');
   await enter('button', 'Login via email link');
-  await enter('button', /^Dec .* Longwave|Longwave \d+ Mombasa/);
+  await enter('button', platform.eventName(EVENT));
   await enter('button', 'Save');
   await app.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await enter('tab', 'Agenda');

@@ -3,7 +3,7 @@ import { seal } from './storedSlices';
 
 const LOGIN = 'Login via email link';
 /** Or what the event asks on a first visit. */
-const EVENT = /Longwave 2026|Edit Profile/;
+const EVENT = /Longwave \d{4}|Edit Profile/;
 const KEY = 'storage-encryption-key';
 const ANOTHER_KEY = `${'5a'.repeat(32)}!!${'a5'.repeat(16)}`;
 

@@ -3,14 +3,14 @@ import type { AppInBrowser } from './appInBrowser';
 import { eventually } from './eventually';
 import { type Control, journey } from './journey';
 
-const LONGWAVE = 'Longwave 2026';
+const [LONGWAVE, LAST_LONGWAVE] = [77, 72];
 const SUMMIT = 'Small Teams Summit';
 const TO_SUMMIT = '?type=goToEvent&eventGroupId=7&eventId=78';
 
 /** Their pictures would lie over the events for the first seconds. */
 const withoutSplashes = (platform: Control) =>
   Promise.all(
-    [77, 78].map((id) => platform.ask('PATCH', `events/${id}`, { splashScreenPhotoSet: {} })),
+    [LONGWAVE, 78].map((id) => platform.ask('PATCH', `events/${id}`, { splashScreenPhotoSet: {} })),
   );
 
 async function seesEvent({ page }: AppInBrowser, name: string) {
@@ -27,35 +27,37 @@ const listedEvents = (app: AppInBrowser) =>
 
 journey('an only event opens by itself, and from then on at once', async (world) => {
   const { app, platform, context } = world;
+  const longwave = platform.eventName(LONGWAVE);
   await withoutSplashes(platform);
   await app.signIn('ben@example.com');
   await app.sees('Edit Profile');
   await app.press('Save');
-  await seesEvent(app, LONGWAVE);
+  await seesEvent(app, longwave);
 
   await app.storage.waitFor('root/eventData');
   await app.keeps();
   await platform.ask('POST', 'rules', { path: '/api/', hang: true });
   await app.open();
-  await seesEvent(app, LONGWAVE);
+  await seesEvent(app, longwave);
   assert.equal(await app.page.getByRole('progressbar').count(), 0);
 
   await context.setOffline(true);
   await app.open();
-  await seesEvent(app, LONGWAVE);
+  await seesEvent(app, longwave);
 });
 
 journey('of several events the person chooses one, and later another', async (world) => {
   const { app, platform } = world;
+  const longwave = platform.eventName(LONGWAVE);
   await withoutSplashes(platform);
   await app.signIn('anna@example.com');
   await eventually(async () =>
     assert.deepEqual(await listedEvents(app), [
       'The Ferment Fair',
       'The Long Table',
-      LONGWAVE,
+      longwave,
       SUMMIT,
-      'Longwave 2025',
+      platform.eventName(LAST_LONGWAVE),
     ]),
   );
 
@@ -64,16 +66,16 @@ journey('of several events the person chooses one, and later another', async (wo
     await app.press('Menu');
     await app.press('My Events');
   };
-  await choose(LONGWAVE);
+  await choose(longwave);
   await app.press('Save');
-  await seesEvent(app, LONGWAVE);
+  await seesEvent(app, longwave);
   await openMyEvents();
   await choose('The Ferment Fair');
   await app.press('Save');
   await seesEvent(app, 'The Ferment Fair');
   await openMyEvents();
-  await choose(LONGWAVE);
-  await seesEvent(app, LONGWAVE);
+  await choose(longwave);
+  await seesEvent(app, longwave);
 });
 
 journey('a link opens its event', async ({ app, platform }) => {
@@ -95,16 +97,17 @@ journey('a link to a private event of others opens nothing', async ({ app }) => 
 const UNPUBLISHED = 'Event is unpublished, please contact event support team';
 
 journey('an event that was taken back leads to the others', async ({ app, platform }) => {
+  const longwave = platform.eventName(LONGWAVE);
   await app.followEvent();
   await app.open();
-  await seesEvent(app, LONGWAVE);
-  await platform.ask('PATCH', 'events/77', { published: false });
+  await seesEvent(app, longwave);
+  await platform.ask('PATCH', `events/${LONGWAVE}`, { published: false });
   await app.comeBack();
   await app.sees(UNPUBLISHED);
   await app.sees('My Events');
 
   await app.seesNo(UNPUBLISHED);
-  await app.press(LONGWAVE);
+  await app.press(longwave);
   await app.sees(UNPUBLISHED);
   await app.sees('My Events');
 });

@@ -31,6 +31,11 @@ export class Control {
     if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
     return answer.json();
   }
+
+  /** The world is made for today, so a name may hold this year. */
+  eventName(id: number) {
+    return this.running.platform.world.events[id].event.name;
+  }
 }
 
 const folderOf = { general: process.env.GENERAL_APP, 'qrd-events': process.env.QRD_APP };

@@ -11,10 +11,11 @@ const inEvent = (id: number) =>
   storeWith({ eventData: { event: { id, name: 'As it was', timezone: 'Africa/Nairobi' } } });
 
 test.each([
-  { id: 77, name: 'Longwave 2026', lists: 1 },
-  { id: 72, name: 'Longwave 2025', lists: 2 },
-  { id: 5, name: 'As it was', lists: 2 },
-])('event $id is looked for in $lists of the lists', async ({ id, name, lists }) => {
+  { id: 77, isListed: true, lists: 1 },
+  { id: 72, isListed: true, lists: 2 },
+  { id: 5, isListed: false, lists: 2 },
+])('event $id is looked for in $lists of the lists', async ({ id, isListed, lists }) => {
+  const name = isListed ? platform.platform.world.events[id].event.name : 'As it was';
   const store = inEvent(id);
   await store.dispatch(refreshEvent(id));
   expect(store.getState().eventData.event.name).toBe(name);
