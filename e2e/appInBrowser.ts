@@ -80,8 +80,14 @@ export class AppInBrowser {
     await shown.waitFor({ state: 'detached' });
   }
 
+  /** A text is the whole name: "Ok" is part of many a session's title. */
   async press(name: string | RegExp, role: 'button' | 'tab' = 'button') {
-    await this.page.getByRole(role, { name }).first().click();
+    await this.page.getByRole(role, { name, exact: true }).first().click();
+  }
+
+  /** Presses an event in a list, where its name stands beside its days and its place. */
+  async choose(eventName: string) {
+    await this.page.getByRole('button', { name: eventName }).first().click();
   }
 
   /** The colour as the browser computes it: `rgb(255, 255, 255)`. */

@@ -67,12 +67,15 @@ journey('the home shows what the organiser chose, and the ticket opens the door'
   await app.picture('event-home');
 });
 
-journey('a heart on the home is kept, and "View All" leads to the agenda', async ({ app }) => {
-  await app.followEvent();
+journey('a heart on the home is kept, and "View All" leads to the agenda', async (world) => {
+  const { app, platform } = world;
+  // She has no plans yet. At any hour, this session began long ago and is far from over.
+  const { sessions } = await app.followEvent('chloe@example.com');
+  const [{ id, title }] = sessions;
+  await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: -240, lengthMinutes: 300 });
   await app.open();
-  const heart = app.page.getByRole('button', { name: /^Favourite/, pressed: false }).first();
-  const name = (await heart.getAttribute('aria-label')) ?? '';
-  await heart.click();
+  const name = `Favourite: ${title}`;
+  await app.page.getByRole('button', { name, pressed: false }).click();
   await app.page.getByRole('button', { name, pressed: true }).waitFor();
 
   await app.open();

@@ -61,20 +61,19 @@ journey('of several events the person chooses one, and later another', async (wo
     ]),
   );
 
-  const choose = (name: string) => app.press(name);
   const openMyEvents = async () => {
     await app.press('Menu');
     await app.press('My Events');
   };
-  await choose(longwave);
+  await app.choose(longwave);
   await app.press('Save');
   await seesEvent(app, longwave);
   await openMyEvents();
-  await choose('The Ferment Fair');
+  await app.choose('The Ferment Fair');
   await app.press('Save');
   await seesEvent(app, 'The Ferment Fair');
   await openMyEvents();
-  await choose(longwave);
+  await app.choose(longwave);
   await seesEvent(app, longwave);
 });
 
@@ -107,7 +106,7 @@ journey('an event that was taken back leads to the others', async ({ app, platfo
   await app.sees('My Events');
 
   await app.seesNo(UNPUBLISHED);
-  await app.press(longwave);
+  await app.choose(longwave);
   await app.sees(UNPUBLISHED);
   await app.sees('My Events');
 });
