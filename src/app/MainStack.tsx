@@ -62,6 +62,7 @@ export function MainStack() {
   const background = isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
   const headerText = isWL ? colors.mainTextColor : TARVOMAIN_TITLE_COLOR_CURRENT;
   const themed = {
+    headerTintColor: colors.mainTitleColor,
     headerStyle: { backgroundColor: colors.backgroundSkinColor },
     contentStyle: { backgroundColor: colors.backgroundSkinColor },
   };
