@@ -84,6 +84,23 @@ journey('a heart on the home is kept, and "View All" leads to the agenda', async
   await app.page.getByRole('heading', { name: 'Agenda' }).waitFor();
 });
 
+journey(
+  'after the splash the home scrolls to the sessions, below what came late',
+  async ({ app, platform }) => {
+    const heading = (name: string) => app.page.getByRole('heading', { name });
+    const sessions = heading('My Upcoming Sessions Today');
+    await app.page.route(/filter=view/, (route) => sessions.waitFor().then(() => route.continue()));
+    await app.signIn('anna@example.com');
+    await app.choose(platform.eventName(EVENT));
+    await app.press('Save');
+    await heading('Who viewed my profile').waitFor();
+    await eventually(async () => {
+      const { y = Number.NaN } = (await sessions.boundingBox()) ?? {};
+      assert.ok(y > 0 && y < 100, `The sessions begin at ${y}`);
+    });
+  },
+);
+
 journey('the floor plan is zoomed further by each pinch', async ({ app }) => {
   await app.followEvent();
   await app.open();

@@ -39,22 +39,27 @@ function useUpcomingSessions() {
   return { sessions, title: isOwn ? mine : everybodys };
 }
 
-/** Brings the card into view once the event's splash has gone. */
+/** Props that bring the card into view once the event's splash has gone. */
 function useAutoScroll(parent: RefObject<ScrollView | null>) {
-  const place = useRef<number>(undefined);
+  const card = useRef<View>(null);
+  const isLaidOut = useRef(false);
   const isOn = useFeatureFlag(featureFlagKeys.mobileUpcomingSessionCardAutoScroll);
   const showSplash = useStoreSelector((state) => state.eventSplash.showSplash);
 
   useEffect(() => {
-    if (!isOn || showSplash || place.current === undefined) return;
+    if (!isOn || showSplash || !isLaidOut.current) return;
+    // Measured only then: a browser doesn't tell when a late card above has moved this one.
     const timer = setTimeout(
-      () => parent.current?.scrollTo({ y: place.current, animated: true }),
+      () => card.current?.measure((_x, y) => parent.current?.scrollTo({ y, animated: true })),
       SCROLL_DELAY,
     );
     return () => clearTimeout(timer);
   }, [isOn, showSplash, parent]);
 
-  return place;
+  const onLayout = () => {
+    isLaidOut.current = true;
+  };
+  return { ref: card, onLayout };
 }
 
 type Props = { parentRef: RefObject<ScrollView | null> };
@@ -63,7 +68,7 @@ export function UpcomingSessionsVesk({ parentRef }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation<RootNavigation>();
   const { sessions, title } = useUpcomingSessions();
-  const place = useAutoScroll(parentRef);
+  const autoScroll = useAutoScroll(parentRef);
 
   const open = useCallback(
     (session: DecoratedSession) => {
@@ -79,12 +84,7 @@ export function UpcomingSessionsVesk({ parentRef }: Props) {
 
   if (sessions.length === 0) return null;
   return (
-    <View
-      onLayout={({ nativeEvent }) => {
-        place.current = nativeEvent.layout.y;
-      }}
-      style={styles.card}
-    >
+    <View {...autoScroll} style={styles.card}>
       <EventHomeTitle title={title} />
       {sessions.map((session) => (
         <UpcomingSessionCard
