@@ -13,4 +13,4 @@ checkNode();
 installPackages();
 buildIcons();
 const env = { GENERAL_APP: buildForBrowser('general'), BROWSER_PATH: findBrowser() };
-run(process.execPath, ['--import', 'tsx', 'e2e/bench.ts', ...process.argv.slice(2)], { env });
+run(process.execPath, ['--import', 'tsx', 'e2e/bench/bench.ts', ...process.argv.slice(2)], { env });

@@ -19,11 +19,15 @@ if (!/^[1-9]\d*$/.test(kills) || !/^\d*$/.test(seed)) {
 checkNode();
 installPackages();
 buildIcons();
-run(process.execPath, ['--import', 'tsx', '--test', '--test-force-exit', 'e2e/killed.journey.ts'], {
-  env: {
-    GENERAL_APP: buildForBrowser('general'),
-    BROWSER_PATH: findBrowser(),
-    KILLS: kills,
-    SEED: seed,
+run(
+  process.execPath,
+  ['--import', 'tsx', '--test', '--test-force-exit', 'e2e/journeys/killed.journey.ts'],
+  {
+    env: {
+      GENERAL_APP: buildForBrowser('general'),
+      BROWSER_PATH: findBrowser(),
+      KILLS: kills,
+      SEED: seed,
+    },
   },
-});
+);

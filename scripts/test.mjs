@@ -30,10 +30,10 @@ step('Unit tests', () => run(tool('jest'), ['--ci', '--silent']));
 
 step('Journeys', () => {
   const apps = { GENERAL_APP: buildForBrowser('general'), QRD_APP: buildForBrowser('qrd-events') };
-  const journeys = readdirSync(`${root}/e2e`).filter((name) => name.endsWith('.journey.ts'));
+  const journeys = readdirSync(`${root}/e2e/journeys`);
   // Four browsers at once keep a common machine busy, and leave each time to answer.
   const options = ['--import', 'tsx', '--test', '--test-force-exit', '--test-concurrency=4'];
-  run(process.execPath, [...options, ...journeys.map((name) => `e2e/${name}`)], {
+  run(process.execPath, [...options, ...journeys.map((name) => `e2e/journeys/${name}`)], {
     env: { ...apps, BROWSER_PATH: browser },
   });
 });

@@ -1,5 +1,5 @@
 import { sendUserActivityReport } from '@/api/endpoints/activities';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { IS_IOS } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 

@@ -2,10 +2,12 @@ import { localPlatform } from 'tests/localPlatform';
 import { setConnected } from 'tests/platform/network';
 import { instance, loginInstance } from '@/api/clients';
 import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
-import { showPoorConnectivityToast } from '@/foundation/poorConnectivity';
+import { showPoorConnectivityToast } from '@/foundation/connection/poorConnectivity';
 import { crashReporting } from '@/platform/crashReporting';
 
-jest.mock('@/foundation/poorConnectivity', () => ({ showPoorConnectivityToast: jest.fn() }));
+jest.mock('@/foundation/connection/poorConnectivity', () => ({
+  showPoorConnectivityToast: jest.fn(),
+}));
 
 const platform = localPlatform();
 const PROFILE = '/api/v2/userProfile';

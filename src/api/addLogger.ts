@@ -1,9 +1,9 @@
 import { type AxiosError, type AxiosInstance, isCancel } from 'axios';
 import { DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
+import { showPoorConnectivityToast } from '@/foundation/connection/poorConnectivity';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
-import { maskAddress } from '@/foundation/masks';
-import { showPoorConnectivityToast } from '@/foundation/poorConnectivity';
+import { maskAddress } from '@/foundation/logging/masks';
 import {
   recordJSErrorWithCrashlytics,
   setCrashlyticsAttributes,

@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosInstance, AxiosResponse } from 'axios';
-import { maskAddress, maskSecrets } from '@/foundation/masks';
+import { maskAddress, maskSecrets } from '@/foundation/logging/masks';
 import { asyncStorageSafeGet } from '@/foundation/storage/safeStorage';
 
 /** Plain item: whether a developer wants to see the app's calls. Read once at the start. */

@@ -15,7 +15,7 @@ test("a developer's stored hosts take the place of the built-in ones", async () 
   };
   await plainStore.setItem('config', JSON.stringify(hosts));
   const clients = require('@/api/clients') as typeof import('@/api/clients');
-  const { loggerInstance } = require('@/foundation/clientLog');
+  const { loggerInstance } = require('@/foundation/logging/clientLog');
   const { AppConfig } = require('@/foundation/configuration/appConfig');
   const { baseUrl } = AppConfig;
   await new Promise(setImmediate);

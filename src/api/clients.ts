@@ -1,9 +1,9 @@
 import axios from 'axios';
 import { addLogger } from '@/api/addLogger';
-import { loggerInstance } from '@/foundation/clientLog';
 import { AppConfig, addressOf, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { CHOSEN_HOSTS, type ServerHosts } from '@/foundation/configuration/serverHosts';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { loggerInstance } from '@/foundation/logging/clientLog';
 import { asyncStorageSafeGet } from '@/foundation/storage/safeStorage';
 
 const USER_PROFILE = '/api/v2/userProfile';

@@ -4,11 +4,11 @@ import { forgetBearers, updateVerificationConnectionInstance } from '@/api/clien
 import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
 import { secureMap } from '@/api/secureMap';
 import type { EventGroupLogin, TokenSet, VerificationTokens } from '@/api/types';
-import { sendLog } from '@/foundation/clientLog';
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { getSaltedPassword } from '@/foundation/deviceIdentity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
+import { sendLog } from '@/foundation/logging/clientLog';
 import {
   deleteCredentialItem,
   readCredentialItem,

@@ -1,7 +1,7 @@
 import { isRecord, listOf } from '@/api/answers';
 import { ajaxRequest } from '@/api/requests';
 import type { Event, EventTab } from '@/events/types';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';

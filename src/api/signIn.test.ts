@@ -14,8 +14,8 @@ import {
 import { getAssociatedSpaceAndEvents, getEventGroupTokens } from '@/api/endpoints/eventGroups';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
 import { switchEventGroup } from '@/api/switchEventGroup';
-import { getSaltedPassword } from '@/foundation/deviceIdentity';
 import { toLoggableJson } from '@/foundation/errors/describeError';
+import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
 import { holdStore } from '@/foundation/store/storeHandle';
 import { initialGroupConfig } from '@/foundation/theme/slice';

@@ -5,7 +5,7 @@ import { App } from '@/app/App';
 import { allowFreshRestart } from '@/app/freshRestart';
 import { StartFailed } from '@/app/StartFailed';
 import { getOutcome, startUp } from '@/app/startUp';
-import { DumpLoader } from '@/components/DumpLoader';
+import { DumpLoader } from '@/components/loaders/DumpLoader';
 
 /** The root of everything: a loader until the state of the last run is back, then the app. */
 export function AppInitializer() {

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SearchEventsButton } from '@/app/SearchEventsButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { CustomHeader } from '@/components/CustomHeader';
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
-import { lazyPiece, lazyScreen } from '@/components/lazyScreen';
-import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { CustomHeader } from '@/components/headers/CustomHeader';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { lazyPiece, lazyScreen } from '@/components/screen/lazyScreen';
+import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLeft } from '@/events/components/HeaderLeft';
 import { MyEvents } from '@/events/screens/MyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';

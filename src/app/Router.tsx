@@ -10,7 +10,7 @@ import { SideMenuDrawer } from '@/app/SideMenuDrawer';
 import { saveNavigation } from '@/app/savedNavigation';
 import { getOutcome } from '@/app/startUp';
 import { LoadingPage } from '@/app/startup/LoadingPage';
-import { lazyPiece } from '@/components/lazyScreen';
+import { lazyPiece } from '@/components/screen/lazyScreen';
 import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { geFocusedRouteNameFromNavigationState } from '@/foundation/navigation/focusedRoute';

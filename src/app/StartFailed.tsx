@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { fallbackScreen } from '@/foundation/texts';
 import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
 import {

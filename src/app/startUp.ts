@@ -4,9 +4,9 @@ import { ahead } from '@/app/readAhead';
 import { initStore } from '@/app/store/initStore';
 import { restoreState } from '@/app/store/persistence';
 import type { AppStore } from '@/app/store/types';
-import { sendLog } from '@/foundation/clientLog';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { sendLog } from '@/foundation/logging/clientLog';
 import {
   initCrashlytics,
   recordJSErrorWithCrashlytics,

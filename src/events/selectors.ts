@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { EventGroup, ListedEvent } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import type { RootState } from '@/foundation/store/types';
-import { isIncludingText } from '@/foundation/text/isIncludingText';
+import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 
 const getAppLevelLoginByTicketId = (state: RootState) => state.eventGroups.appLevelLoginTicketId;
 const getGroupLevelLoginTicketId = (state: RootState) =>

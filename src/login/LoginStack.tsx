@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
-import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { errors } from '@/foundation/texts';

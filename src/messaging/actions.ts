@@ -1,6 +1,6 @@
 import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages';
-import { sendLog } from '@/foundation/clientLog';
 import { onError } from '@/foundation/errors/onError';
+import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import type { ChatPartner, EventUpdate } from '@/messaging/types';

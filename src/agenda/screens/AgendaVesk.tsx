@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import type { OfTab } from '@/events/types';
 
 export const AgendaVesk = ({ tab }: OfTab) => <PlainScreen title={tab.mobileName ?? tab.name} />;

@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import { agenda } from '@/foundation/texts';
 
 export const PeriodicallyRenderSession = () => <PlainScreen title={agenda.aboutThisSession} />;

@@ -1,7 +1,7 @@
 import { getEventMarkers } from '@/agenda/services/markers';
 import { getAgendaSessions, getAgendaSettings } from '@/agenda/services/sessions';
 import { getEventTickets } from '@/agenda/services/tickets';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 

@@ -3,10 +3,10 @@ import { recordOf, withData } from '@/api/answers';
 import { loginInstance } from '@/api/clients';
 import { requestTokens } from '@/api/endpoints/tokens';
 import { statusOf, withOneRepeat } from '@/api/failures';
-import { sendLog } from '@/foundation/clientLog';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
-import { getAppDeviceId } from '@/foundation/deviceIdentity';
+import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { getMPDistinctId } from '@/foundation/tracking/tracking';
 
 /** Under which name the server knows this device. The stores' reviewers share one. */

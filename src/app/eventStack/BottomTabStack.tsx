@@ -22,7 +22,7 @@ import {
 } from '@/app/eventStack/screenOptions';
 import { TabHeaderRight } from '@/app/eventStack/TabHeaderRight';
 import { tabScreens } from '@/app/eventStack/tabScreens';
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import type { NamedTab } from '@/events/types';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';

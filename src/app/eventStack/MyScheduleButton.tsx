@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { personSelector } from '@/community/selectors';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
-import { FloatVesk } from '@/components/FloatVesk';
+import { FloatVesk } from '@/components/screen/FloatVesk';
 import { getCurrentTab } from '@/events/selectors';
 import { eventIdSelector, useScheduledMeetingsEnabled } from '@/foundation/event/selectors';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';

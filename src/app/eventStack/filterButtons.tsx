@@ -4,7 +4,7 @@ import { filterAgenda } from '@/agenda/actions';
 import { clearFilters, setQueryArgs } from '@/community/actions';
 import { queryArgsSelector } from '@/community/selectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/components/lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 // The pages above an event's tabs. Nobody starts on them without having seen the tabs.
 

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/components/lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import { EventHome } from '@/events/screens/EventHome';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 

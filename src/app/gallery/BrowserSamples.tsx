@@ -5,7 +5,7 @@ import { TarvoLinkVesk } from '@/components/browser/TarvoLinkVesk';
 import { TarvoWebView } from '@/components/browser/TarvoWebView';
 import { TarvoWebViewModal } from '@/components/browser/TarvoWebViewModal';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

@@ -8,9 +8,9 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
-import { Spinner } from '@/components/Spinner';
+import { Spinner } from '@/components/loaders/Spinner';
 import { TextButton } from '@/components/search/TextButton';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Samples } from '@/app/gallery/Samples';
 import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
-import { BroadcastingNowVesk } from '@/components/BroadcastingNowVesk';
-import { CopyButton } from '@/components/CopyButton';
+import { CopyButton } from '@/components/buttons/CopyButton';
 import { AboutCardVesk } from '@/components/cards/AboutCardVesk';
 import { AdditionalButtonsCardVesk } from '@/components/cards/AdditionalButtonsCardVesk';
 import { ContactInfoCardVesk } from '@/components/cards/ContactInfoCardVesk';
-import { IndexIndicatorsVesk } from '@/components/IndexIndicatorsVesk';
+import { IndexIndicatorsVesk } from '@/components/lists/IndexIndicatorsVesk';
+import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
 
 const LONG =
   'Three days by the water for people who build things that last: talks that end on time, workshops where you use your hands, and one very long dinner table. There is always a quiet room, always something to eat, and nobody will ask you what you do before they ask you how you are.';

@@ -6,8 +6,8 @@ import { demoGroup } from '@/app/gallery/demoGroup';
 import { GalleryPages } from '@/app/gallery/GalleryPages';
 import { GlobalToast } from '@/app/overlays/GlobalToast';
 import { initStore } from '@/app/store/initStore';
-import { OrientationChange } from '@/components/OrientationChange';
-import { PopupHost } from '@/components/PopupHost';
+import { PopupHost } from '@/components/overlays/PopupHost';
+import { OrientationChange } from '@/components/screen/OrientationChange';
 import { UPDATE_APP_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import { loadFonts } from '@/platform/fonts';
 

@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import { families } from '@/app/gallery/families';
 import { LongList } from '@/app/gallery/LongList';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
-import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 

@@ -1,9 +1,9 @@
 import { Samples } from '@/app/gallery/Samples';
-import { CardTitle } from '@/components/CardTitle';
-import { ImageWithShadow } from '@/components/ImageWithShadow';
-import { ReadMoreText } from '@/components/ReadMoreText';
-import { Text } from '@/components/Text';
-import { TitleVesk } from '@/components/TitleVesk';
+import { CardTitle } from '@/components/cards/CardTitle';
+import { ImageWithShadow } from '@/components/pictures/ImageWithShadow';
+import { ReadMoreText } from '@/components/text/ReadMoreText';
+import { Text } from '@/components/text/Text';
+import { TitleVesk } from '@/components/text/TitleVesk';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { cardContentWidthCurrent } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';

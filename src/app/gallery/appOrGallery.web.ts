@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 /** At the address `/components` the browser shows the component gallery in place of the app. */
 export const appOrGallery = (App: ComponentType) =>

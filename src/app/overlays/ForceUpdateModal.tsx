@@ -1,6 +1,6 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { forceUpdate } from '@/foundation/texts';
 import { drawnShadow } from '@/foundation/theme/shadow';
 import {

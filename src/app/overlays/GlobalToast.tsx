@@ -1,8 +1,8 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PoorConnectivityToast } from '@/components/PoorConnectivityToast';
-import { TarvoToast } from '@/components/TarvoToast';
+import { PoorConnectivityToast } from '@/components/overlays/PoorConnectivityToast';
+import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { IS_IOS } from '@/foundation/constants';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,

@@ -1,5 +1,5 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/Spinner';
+import { Spinner } from '@/components/loaders/Spinner';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** Holds the whole screen while a flow works. There is no way past it. */

@@ -1,14 +1,14 @@
 import { nonAuthenticatedInstance } from '@/api/clients';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { handleSilentSignIn } from '@/app/startup/silentSignIn';
-import { sendLog } from '@/foundation/clientLog';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { parseQueryParams } from '@/foundation/links/parseQueryParams';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';

@@ -4,9 +4,9 @@ import {
 } from '@/api/credentials';
 import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
-import { sendLog } from '@/foundation/clientLog';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';

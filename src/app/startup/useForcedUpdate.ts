@@ -3,7 +3,7 @@ import { clearCreds } from '@/api/credentials';
 import { type ForceUpdateInfo, getForceUpdateInfo } from '@/api/endpoints/appVersion';
 import { openUpdate } from '@/app/openStorePage';
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import type { RootNavigation } from '@/foundation/navigation/types';

@@ -1,7 +1,7 @@
 import { setupListeners } from '@reduxjs/toolkit/query/react';
 import { createAppStore } from '@/app/store/createAppStore';
 import type { AppStore } from '@/app/store/types';
-import { listenHandler } from '@/foundation/listenHandler';
+import { listenHandler } from '@/foundation/connection/listenHandler';
 import { getStore, holdStore } from '@/foundation/store/storeHandle';
 
 /** The one store of the app, made on the first call. */

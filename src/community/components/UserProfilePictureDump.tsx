@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { sideMenu } from '@/foundation/texts';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 

@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import { matchmaking } from '@/foundation/texts';
 
 export const FilterMatchmakingCommunity = () => <PlainScreen title={matchmaking.filterTitle} />;

@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import type { OfScreen } from '@/foundation/navigation/types';
 import { attendeePageStrings } from '@/foundation/texts';
 

@@ -2,10 +2,10 @@ import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { IconBadge, type IconBadgeProps } from '@/components/avatars/IconBadge';
 import { usePicture } from '@/components/avatars/usePicture';
-import { Spinner } from '@/components/Spinner';
-import { concatFirstAndLastNames } from '@/foundation/text/names';
+import { Spinner } from '@/components/loaders/Spinner';
 import { DEFAULT_AVATAR_COLOR } from '@/foundation/theme/colors';
 import { AVATAR_IMAGE_SIZE, BADGE_SIZE } from '@/foundation/theme/sizes';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
 type Props = {
   imageUrl?: string | null;

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/components/Text';
-import { getFirstLetter } from '@/foundation/text/names';
+import { Text } from '@/components/text/Text';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 import {
   H1_24_LANORD_MEDIUM,
@@ -8,6 +7,7 @@ import {
   T50_MEDIUM,
   T71_LANORD_MEDIUM,
 } from '@/foundation/theme/textStyles';
+import { getFirstLetter } from '@/foundation/utilities/names';
 
 type Props = {
   size?: number;

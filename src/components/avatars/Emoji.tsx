@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 
 const characters = { pizza: '\u{1F355}' };

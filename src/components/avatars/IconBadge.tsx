@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { CustomIcon } from '@/components/CustomIcon';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import * as palette from '@/foundation/theme/colors';
 import { BADGE_SIZE, CARD_BORDER_BANNER, ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Emoji, type EmojiName } from '@/components/avatars/Emoji';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import { GREY_400, GREY_500, GREY_700, WHITE } from '@/foundation/theme/colors';
 import { T50 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

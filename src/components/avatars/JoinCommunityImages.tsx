@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { ATTENDEES_TO_SHOW } from '@/foundation/constants';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { WHITE } from '@/foundation/theme/colors';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Person } from '@/components/avatars/types';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ImageProps } from 'react-native';
-import { validateString } from '@/foundation/text/validateString';
+import { validateString } from '@/foundation/utilities/validateString';
 
 /**
  * What an `Image` needs to show a person's picture, kept small in memory. Undefined without one,

@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useState } from 'react';
 import { findLinks } from '@/components/browser/findLinks';
-import { lazyPiece } from '@/components/lazyScreen';
-import { Text } from '@/components/Text';
+import { lazyPiece } from '@/components/screen/lazyScreen';
+import { Text } from '@/components/text/Text';
 import { T70 } from '@/foundation/theme/textStyles';
 
 const Browser = lazyPiece(

@@ -9,7 +9,7 @@ import { shownPage } from 'tests/platform/webView';
 import { storeWith } from 'tests/storeWith';
 import { getEventTabsData } from '@/api/eventTabs';
 import { TarvoWebView, type TarvoWebViewProps } from '@/components/browser/TarvoWebView';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { setToastRef } from '@/foundation/toast';
 
 jest.mock('@/api/eventTabs', () => ({ getEventTabsData: jest.fn(() => ({ type: 'tabs' })) }));

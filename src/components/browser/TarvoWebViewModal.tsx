@@ -2,7 +2,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TarvoWebView, type TarvoWebViewProps } from '@/components/browser/TarvoWebView';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import {
   BUTTON_BORDER_RADIUS,
   BUTTON_ICON_HORIZONTAL_MARGIN,

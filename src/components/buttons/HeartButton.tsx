@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { leadingOnly } from '@/foundation/utilities/leadingOnly';
 

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { T71_LANORD_MEDIUM } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';

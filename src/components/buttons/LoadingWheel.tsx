@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Spinner } from '@/components/Spinner';
+import { Spinner } from '@/components/loaders/Spinner';
 import { PRIMARY_BOTTOM_HEIGHT } from '@/foundation/theme/sizes';
 
 /** Side of the spinner, and the least room between it and the edge. */

@@ -6,10 +6,10 @@ import { Badge } from '@/components/buttons/Badge';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { TextLabel } from '@/components/buttons/TextLabel';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { glyphButtonName } from '@/components/spoken';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { glyphButtonName } from '@/foundation/texts/spoken';
 import { TERTIARY_TEXT_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { readableOn } from '@/foundation/theme/colorTools';
 import {

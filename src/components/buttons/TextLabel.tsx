@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
+import { Spinner } from '@/components/loaders/Spinner';
+import { Text } from '@/components/text/Text';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { editProfile } from '@/foundation/texts';
 import { SMALL_BORDER } from '@/foundation/theme/sizes';

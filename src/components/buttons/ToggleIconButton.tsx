@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { chosen, glyphButtonName } from '@/components/spoken';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { chosen, glyphButtonName } from '@/foundation/texts/spoken';
 import { GREY_400, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { derivePressedColor, mixWithWhite } from '@/foundation/theme/colorTools';
 import {

@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { LoadingWheel } from '@/components/buttons/LoadingWheel';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import {
   GREY_400,
   PRESSED_DEFAULT_BACKGROUND_COLOR_CURRENT,

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
+import { Spinner } from '@/components/loaders/Spinner';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import {
   BACKGROUND_COLOR_CURRENT,
   GREY_400,

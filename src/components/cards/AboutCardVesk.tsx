@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
-import { CardTitle } from '@/components/CardTitle';
-import { ReadMoreText } from '@/components/ReadMoreText';
+import { CardTitle } from '@/components/cards/CardTitle';
+import { ReadMoreText } from '@/components/text/ReadMoreText';
 import { eventHome } from '@/foundation/texts';
 import { T70, T71 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';

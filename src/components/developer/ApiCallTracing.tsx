@@ -16,8 +16,8 @@ import {
 } from '@/api/callTracing';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { CallFields, CallRow } from '@/components/developer/CallRow';
-import { TarvoModal } from '@/components/TarvoModal';
-import { Text } from '@/components/Text';
+import { TarvoModal } from '@/components/overlays/TarvoModal';
+import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { asyncStorageSafeGet, asyncStorageSafeSet } from '@/foundation/storage/safeStorage';
 import { GREY_400, WHITE } from '@/foundation/theme/colors';

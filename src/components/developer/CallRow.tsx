@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiCallTrace } from '@/api/callTracing';
 import { PressArea } from '@/components/buttons/PressArea';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { INDICATOR_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { T80, T81 } from '@/foundation/theme/textStyles';
 import { writeClipboard } from '@/platform/clipboard';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { EnvConfigForm } from '@/components/developer/EnvConfigForm';
 import { Networking } from '@/components/developer/Networking';
-import { MenuLinkItem } from '@/components/MenuLinkItem';
-import { TarvoModal } from '@/components/TarvoModal';
+import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
+import { TarvoModal } from '@/components/overlays/TarvoModal';
 
 type Screen = 'MENU' | 'CONFIGS' | 'NETWORKING';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { InputField } from '@/components/inputs/InputField';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import {
   builtInHosts,
   CHOSEN_HOSTS,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 import { TRACING_SWITCH } from '@/api/callTracing';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { asyncStorageSafeGet, asyncStorageSafeSet } from '@/foundation/storage/safeStorage';
 import { GREY_300, SUCCESS_GREEN, WHITE } from '@/foundation/theme/colors';
 import { SECONDARY_BORDER_RADIUS } from '@/foundation/theme/sizes';

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
-import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
-import { FooterBar } from '@/components/FooterBar';
-import { Text } from '@/components/Text';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { FooterBar } from '@/components/screen/FooterBar';
+import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { agenda, errors, partnersStrings } from '@/foundation/texts';
 import {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MenuLinkItem } from '@/components/MenuLinkItem';
-import { Text } from '@/components/Text';
+import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
+import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_200 } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';

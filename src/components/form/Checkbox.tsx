@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import type { FormFieldProps } from '@/components/form/types';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

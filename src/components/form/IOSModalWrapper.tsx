@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomActionMenu } from '@/components/BottomActionMenu';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { general } from '@/foundation/texts';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { CustomIcon } from '@/components/CustomIcon';
 import { DisabledInput } from '@/components/form/DisabledInput';
 import { toggleValue } from '@/components/form/toggleValue';
 import type { FormFieldProps, Option, OptionRow } from '@/components/form/types';
-import { SMOOTH } from '@/components/motion';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Chip } from '@/components/tags/Chip';
 import { general } from '@/foundation/texts';
 import { GREY_500 } from '@/foundation/theme/colors';
+import { SMOOTH } from '@/foundation/theme/motion';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 

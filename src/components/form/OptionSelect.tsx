@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
 import type { OptionRowProps } from '@/components/form/types';
-import { chosen } from '@/components/spoken';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
+import { chosen } from '@/foundation/texts/spoken';
 import { ACCENT_700, OFF_WHITE_200 } from '@/foundation/theme/colors';
 import { BUTTON_HEIGHT, SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { CustomIcon } from '@/components/CustomIcon';
 import type { FormFieldProps } from '@/components/form/types';
 import { ErrorLine } from '@/components/inputs/ErrorLine';
 import { FieldFrame, type FieldFrameProps } from '@/components/inputs/FieldFrame';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { ChipsStyle, SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BottomActionMenu } from '@/components/BottomActionMenu';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { MenuLinkItem } from '@/components/MenuLinkItem';
+import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
+import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { IS_IOS } from '@/foundation/constants';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { general } from '@/foundation/texts';

@@ -1,5 +1,5 @@
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { spoken } from '@/components/spoken';
+import { spoken } from '@/foundation/texts/spoken';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { keepsFocus } from '@/platform/keepsFocus';
 

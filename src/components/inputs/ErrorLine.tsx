@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { SMOOTH } from '@/components/motion';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { INDICATOR_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { SMOOTH } from '@/foundation/theme/motion';
 import { T81 } from '@/foundation/theme/textStyles';
 
 type Props = { isError: boolean; message: string; style?: StyleProp<ViewStyle> };

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { ErrorLine } from '@/components/inputs/ErrorLine';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { GREY_400, GREY_500, GREY_600, INDICATOR_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { cardContentWidthCurrent, INPUT_BORDER_CURRENT } from '@/foundation/theme/sizes';

@@ -1,4 +1,4 @@
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { T81 } from '@/foundation/theme/textStyles';
 

@@ -3,12 +3,12 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { bareInput } from '@/components/inputs/bareInput';
 import { ClearButton } from '@/components/inputs/ClearButton';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
-import { validateString } from '@/foundation/text/validateString';
 import { community } from '@/foundation/texts';
 import { GREY_500, OFF_WHITE_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { withOpacity } from '@/foundation/theme/colorTools';
 import { INPUT_BORDER_CURRENT, SEARCH_BOX_HEIGHT } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
+import { validateString } from '@/foundation/utilities/validateString';
 
 type Props = {
   searchTerm?: string;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import { ChipStyle, ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { Text } from '@/components/Text';
 import { TagList } from '@/components/tags/TagList';
 import type { TagRecord, ToggleTag } from '@/components/tags/types';
+import { Text } from '@/components/text/Text';
 import { tags as texts } from '@/foundation/texts';
 import { ChipsStyle, TAG_HEIGHT, TAG_MARGIN, TAGS_BOX_HEIGHT } from '@/foundation/theme/sizes';
 import { T60, T80 } from '@/foundation/theme/textStyles';

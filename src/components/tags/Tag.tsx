@@ -1,7 +1,7 @@
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
-import { chosen } from '@/components/spoken';
-import { Text } from '@/components/Text';
 import { CHIP_TOUCH_AREA } from '@/components/tags/Chip';
+import { Text } from '@/components/text/Text';
+import { chosen } from '@/foundation/texts/spoken';
 import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
 import { ChipStyle } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';

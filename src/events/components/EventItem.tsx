@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/CustomIcon';
-import { ImageWithShadow } from '@/components/ImageWithShadow';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { ImageWithShadow } from '@/components/pictures/ImageWithShadow';
+import { Text } from '@/components/text/Text';
 import { WIDEST_CARD } from '@/events/home/useCardWidth';
 import type { Event, ListedEvent } from '@/events/types';
 import { eventGroupStrings } from '@/foundation/texts';

@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { PullToRefresh } from '@/components/PullToRefresh';
-import { RecyclingList } from '@/components/RecyclingList';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RecyclingList } from '@/components/lists/RecyclingList';
 import { EventItem } from '@/events/components/EventItem';
 import type { Event, ListedEvent } from '@/events/types';
 

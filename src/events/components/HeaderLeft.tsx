@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { getShownPerson } from '@/community/selectors';
 import { Avatar } from '@/components/avatars/Avatar';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { glyphButtonName } from '@/components/spoken';
 import { setPreviousTopLevelStackName } from '@/foundation/navigation/previousStack';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { glyphButtonName } from '@/foundation/texts/spoken';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
 export type DrawerOpener = { dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void };

@@ -3,13 +3,13 @@ import type { Person } from '@/community/types';
 import { Avatar } from '@/components/avatars/Avatar';
 import { PressArea } from '@/components/buttons/PressArea';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
-import { Text } from '@/components/Text';
-import { getNameWithCapitals } from '@/foundation/text/names';
+import { Text } from '@/components/text/Text';
 import { PRESSED_OPACITY } from '@/foundation/theme/colors';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { getNameWithCapitals } from '@/foundation/utilities/names';
 
 type Props = {
   attendee: Person;

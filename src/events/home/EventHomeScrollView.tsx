@@ -1,6 +1,6 @@
 import type { PropsWithChildren, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PullToRefresh } from '@/components/PullToRefresh';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { WIDEST_CARD } from '@/events/home/useCardWidth';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';

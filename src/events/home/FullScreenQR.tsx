@@ -1,7 +1,7 @@
 import { Modal, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { QRCode } from '@/components/QRCode';
+import { QRCode } from '@/components/pictures/QRCode';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { WHITE } from '@/foundation/theme/colors';
 import { cardContentWidthCurrent } from '@/foundation/theme/sizes';

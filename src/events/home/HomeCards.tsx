@@ -1,7 +1,7 @@
 import { type RefObject, startTransition, useEffect, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
-import { lazyPiece } from '@/components/lazyScreen';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { lazyPiece } from '@/components/screen/lazyScreen';
 import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
 import { UpcomingSessionsVesk } from '@/events/home/UpcomingSessionsVesk';
 import type { CardsOrder, Event } from '@/events/types';

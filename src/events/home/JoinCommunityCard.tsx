@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getCommunityFaces } from '@/community/selectors';
 import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { CardWrapper } from '@/events/home/CardWrapper';
 import { useCommunityEntry } from '@/events/home/useCommunityEntry';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

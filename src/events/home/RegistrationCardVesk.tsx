@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getEnrichedWithNameAndSelectedTicketsSelector } from '@/agenda/selectors';
-import { CardTitle } from '@/components/CardTitle';
-import { IndexIndicatorsVesk } from '@/components/IndexIndicatorsVesk';
+import { CardTitle } from '@/components/cards/CardTitle';
+import { IndexIndicatorsVesk } from '@/components/lists/IndexIndicatorsVesk';
 import { RegistrationTicketVesk } from '@/events/home/RegistrationTicketVesk';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

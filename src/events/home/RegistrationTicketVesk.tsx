@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OwnedTicket } from '@/agenda/types';
 import { PressArea } from '@/components/buttons/PressArea';
-import { QRCode } from '@/components/QRCode';
-import { Text } from '@/components/Text';
+import { QRCode } from '@/components/pictures/QRCode';
+import { Text } from '@/components/text/Text';
 import { FullScreenQR } from '@/events/home/FullScreenQR';
 import { codeOf, priceOf } from '@/events/home/ticketTexts';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
-import { validateString } from '@/foundation/text/validateString';
 import { eventHome } from '@/foundation/texts';
 import { WHITE } from '@/foundation/theme/colors';
 import { readableOn } from '@/foundation/theme/colorTools';
 import { BUTTON_TOUCH_AREA_CURRENT } from '@/foundation/theme/sizes';
 import { T70, T70_LANORD, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { validateString } from '@/foundation/utilities/validateString';
 import { Drawing } from '@/platform/drawing';
 
 /** Units of the drawing. In either side there is a notch, where the ticket is torn. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
-import { CardTitle } from '@/components/CardTitle';
+import { CardTitle } from '@/components/cards/CardTitle';
 import { T71_700 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
-import { BroadcastingNowVesk } from '@/components/BroadcastingNowVesk';
 import { HeartButton } from '@/components/buttons/HeartButton';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
+import { Text } from '@/components/text/Text';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { T60_MEDIUM, T71_MEDIUM, T80 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

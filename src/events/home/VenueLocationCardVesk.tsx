@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { CopyButton } from '@/components/CopyButton';
-import { Text } from '@/components/Text';
+import { CopyButton } from '@/components/buttons/CopyButton';
+import { Text } from '@/components/text/Text';
 import { TitleRow } from '@/events/home/TitleRow';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import type { Event } from '@/events/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { onError } from '@/foundation/errors/onError';
-import { validateString } from '@/foundation/text/validateString';
 import { eventHome } from '@/foundation/texts';
 import { MAP_HEIGHT_CURRENT, MEDIUM_SMALL_BORDER } from '@/foundation/theme/sizes';
 import { T71_MEDIUM } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { validateString } from '@/foundation/utilities/validateString';
 import { links } from '@/platform/links';
 import { PlaceMap } from '@/platform/map';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { CardTitle } from '@/components/CardTitle';
+import { CardTitle } from '@/components/cards/CardTitle';
 import { VenueMapViewer } from '@/events/home/VenueMapViewer';
 import type { Event } from '@/events/types';
 import { eventHome } from '@/foundation/texts';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import type { Person } from '@/community/types';
-import { CardTitle } from '@/components/CardTitle';
+import { CardTitle } from '@/components/cards/CardTitle';
 import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
 import { useProfileViewers } from '@/events/home/useProfileViewers';
 import { eventIdSelector } from '@/foundation/event/selectors';

@@ -7,7 +7,7 @@ import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { type ErrorReport, onError } from '@/foundation/errors/onError';
 import { getEvent } from '@/foundation/event/selectors';
 import { encodeToUri } from '@/foundation/links/encodeToUri';
-import { validateString } from '@/foundation/text/validateString';
+import { validateString } from '@/foundation/utilities/validateString';
 
 /** What an organiser may learn of a person from a press on their button. */
 export const userTransferableFields = [

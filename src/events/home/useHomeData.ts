@@ -9,7 +9,7 @@ import { getVenueConfigAction } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
 import { canSeeViewers } from '@/events/home/useProfileViewers';
 import { markEventAsVisited } from '@/foundation/appSettings/slice';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { WEB_DEEP_LINK } from '@/foundation/constants';
 import { clearDeepLinkData } from '@/foundation/deepLink/actions';
 import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';

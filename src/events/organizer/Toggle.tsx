@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PressArea } from '@/components/buttons/PressArea';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { toggleEventsSearch } from '@/events/organizer/actions';
 import type { EventsListState } from '@/events/types';
 import { organizerEventsPage } from '@/foundation/texts';

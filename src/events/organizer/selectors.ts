@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/foundation/store/types';
-import { isIncludingText } from '@/foundation/text/isIncludingText';
+import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 
 /** The search goes through the list on show. The other one stays whole. */
 const getTermFor = (list: 'upcoming' | 'past') => (state: RootState) =>

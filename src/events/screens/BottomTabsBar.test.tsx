@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import type { EventTab, OfTab } from '@/events/types';
 import { tabsSelector } from '@/foundation/event/selectors';

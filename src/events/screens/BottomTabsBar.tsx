@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useMemo } from 'react';
-import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { EventMoreTabsView } from '@/events/screens/EventMoreTabsView';
 import { CustomTabBar } from '@/events/tabs/CustomTabBar';
 import { MORE, routeOf, shareOut } from '@/events/tabs/shareOut';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { EventMainWithBottomTabs } from '@/events/screens/EventMainWithBottomTabs';
 import { featureFlagKeys } from '@/foundation/flags/featureFlags';
 import { FlagsContext } from '@/foundation/flags/LaunchDarklyProvider';

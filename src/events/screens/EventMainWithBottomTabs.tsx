@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { useDispatch } from 'react-redux';
 import { getEventTabsData } from '@/api/eventTabs';
-import { ThemeStatusBar } from '@/components/ThemeStatusBar';
+import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
 import type { NamedTab } from '@/events/types';
 import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';

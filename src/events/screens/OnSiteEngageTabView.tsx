@@ -7,7 +7,7 @@ import { getRivoTimelineLink } from '@/events/actions';
 import { changeBranding, setBranding } from '@/events/webTabs/branding';
 import { OfflineView } from '@/events/webTabs/OfflineView';
 import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';

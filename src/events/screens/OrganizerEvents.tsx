@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
-import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { goToEvent } from '@/events/actions';
 import { EventList } from '@/events/components/EventList';
@@ -24,7 +24,7 @@ import {
   organizerUpcomingEventsSelector,
 } from '@/events/organizer/selectors';
 import type { Event } from '@/events/types';
-import { networkValidator } from '@/foundation/connectivity';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';

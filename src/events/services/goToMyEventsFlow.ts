@@ -14,9 +14,9 @@ import {
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
 import type { Event, EventGroup } from '@/events/types';
-import { sendLog } from '@/foundation/clientLog';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';

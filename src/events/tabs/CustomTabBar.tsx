@@ -10,11 +10,11 @@ import {
   LAST_VISIBLE_TAB_INDEX,
   TRANSITION_BETWEEN_TABS_DURATION,
 } from '@/foundation/navigation/routeNames';
+import { useTabWidth } from '@/foundation/navigation/useTabWidth';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { IS_API_35, TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { useTabWidth } from '@/foundation/useTabWidth';
 import { SlidingView } from '@/platform/tabs';
 import type { TabBarInputs } from '@/platform/tabs/types';
 

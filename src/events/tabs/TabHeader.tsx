@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { type DrawerOpener, HeaderLeft } from '@/events/components/HeaderLeft';
 import { HeaderLogo } from '@/events/components/HeaderLogo';
 import { backToMore } from '@/events/tabs/backToMore';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { ErrorBoundaryWithNavigation } from '@/components/ErrorBoundaryWithNavigation';
-import { ScreenWithCustomHardwareBack } from '@/components/ScreenWithCustomHardwareBack';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import {
   blockEventSplash,
   setCurrentTab,

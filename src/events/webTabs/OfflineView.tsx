@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { rivoWebview } from '@/foundation/texts';
 import { T55_MEDIUM, T71 } from '@/foundation/theme/textStyles';
 import type { ThemeColors } from '@/foundation/theme/types';

@@ -1,10 +1,10 @@
-import { sendLog } from '@/foundation/clientLog';
 import { type ErrorReport, onError } from '@/foundation/errors/onError';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { holdStore } from '@/foundation/store/storeHandle';
 import { setToastRef } from '@/foundation/toast';
 import { crashReporting } from '@/platform/crashReporting';
 
-jest.mock('@/foundation/clientLog', () => ({ sendLog: jest.fn() }));
+jest.mock('@/foundation/logging/clientLog', () => ({ sendLog: jest.fn() }));
 
 const GENERAL_TEXT = 'Oh snap. Something went wrong, just try again';
 

@@ -1,6 +1,6 @@
-import { sendLog } from '@/foundation/clientLog';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';

@@ -1,4 +1,4 @@
-import { getAppDeviceId } from '@/foundation/deviceIdentity';
+import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import type { Attributes } from '@/platform/crashReporting/types';

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { SECRET_NAMES } from '@/foundation/masks';
+import { SECRET_NAMES } from '@/foundation/logging/masks';
 import { translateToSnowPlowAction } from '@/foundation/tracking/collectorPageViews';
 import { setCrashlyticsAttributes } from '@/foundation/tracking/crashReporting';
 import { flippedWhiteListActionsForMixpanel } from '@/foundation/tracking/tables';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppVersion } from '@/components/AppVersion';
+import { AppVersion } from '@/components/branding/AppVersion';
 import { PressArea } from '@/components/buttons/PressArea';
-import { lazyPiece } from '@/components/lazyScreen';
-import { Text } from '@/components/Text';
+import { lazyPiece } from '@/components/screen/lazyScreen';
+import { Text } from '@/components/text/Text';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { BUTTON_TOUCH_AREA_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T81 } from '@/foundation/theme/textStyles';

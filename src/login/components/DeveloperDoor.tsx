@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { lazyPiece } from '@/components/lazyScreen';
+import { lazyPiece } from '@/components/screen/lazyScreen';
 import { DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { RapidPressable } from '@/login/components/RapidPressable';
 

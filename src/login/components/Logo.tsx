@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { CustomIcon } from '@/components/CustomIcon';
-import { Text } from '@/components/Text';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { login } from '@/foundation/texts';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { RapidPressable } from '@/login/components/RapidPressable';
 
 const slow = 501;

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SMOOTH } from '@/components/motion';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
+import { SMOOTH } from '@/foundation/theme/motion';
 
 // Milliseconds in which the line draws itself, rests, goes and stays away.
 const [COMING, RESTING, GOING, AWAY] = [2160, 1640, 1640, 1520];

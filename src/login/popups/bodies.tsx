@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { login } from '@/foundation/texts';
 import { TARVOMAIN_SMALL_TEXT_COLOR_CURRENT } from '@/foundation/theme/colors';

@@ -8,11 +8,11 @@ import {
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
 import { goToMyEvents } from '@/events/actions';
-import { sendLog } from '@/foundation/clientLog';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
-import { maskSecrets } from '@/foundation/masks';
+import { sendLog } from '@/foundation/logging/clientLog';
+import { maskSecrets } from '@/foundation/logging/masks';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';

@@ -4,13 +4,13 @@ import {
   requestDeviceByTicketVerification,
   requestDeviceVerification,
 } from '@/api/endpoints/devices';
-import { sendLog } from '@/foundation/clientLog';
 import {
   TICKET_ID_CONFIRMATION,
   TICKET_ID_FAIL_CONFIRMATION,
   TICKET_ID_NOT_EXIST_CONFIRMATION,
 } from '@/foundation/constants';
-import { getSaltedPassword } from '@/foundation/deviceIdentity';
+import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { HIDE_OVER_APP_LOADER, TICKET_LOGIN_MISSMATCH } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';

@@ -8,7 +8,6 @@ import { isEmailAssociated } from '@/api/endpoints/devices';
 import { getHasWLPublicEventsByGroup } from '@/api/endpoints/events';
 import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
-import { sendLog } from '@/foundation/clientLog';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import {
   EMAIL_ASSOCIATION,
@@ -18,6 +17,7 @@ import {
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import { onError } from '@/foundation/errors/onError';
+import { sendLog } from '@/foundation/logging/clientLog';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';

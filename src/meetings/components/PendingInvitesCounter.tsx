@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/text/Text';
 import { COUNTER_RED, WHITE } from '@/foundation/theme/colors';
 import { ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T80 } from '@/foundation/theme/textStyles';

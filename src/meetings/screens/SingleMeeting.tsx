@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import { singleMeeting } from '@/foundation/texts';
 
 export const SingleMeeting = () => <PlainScreen title={singleMeeting.meetingDetailsTitle} />;

@@ -1,4 +1,4 @@
-import { HeaderTitleVesk } from '@/components/HeaderTitleVesk';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 /** The person at the other end. */

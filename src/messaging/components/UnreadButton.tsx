@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { Badge } from '@/components/buttons/Badge';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { glyphButtonName, spoken } from '@/components/spoken';
+import { glyphButtonName, spoken } from '@/foundation/texts/spoken';
 
 type Props = { name: GlyphName; isUnread: boolean; disabled?: boolean; onPress: () => void };
 

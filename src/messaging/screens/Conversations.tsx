@@ -1,3 +1,3 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 
 export const Conversations = () => <PlainScreen />;

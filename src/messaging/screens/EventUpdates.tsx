@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import { eventUpdates } from '@/foundation/texts';
 
 export const EventUpdates = () => <PlainScreen title={eventUpdates.eventUpdates} />;

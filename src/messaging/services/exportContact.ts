@@ -1,5 +1,5 @@
 import { onError } from '@/foundation/errors/onError';
-import { concatFirstAndLastNames } from '@/foundation/text/names';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import { files } from '@/platform/files';
 
 type Contact = {

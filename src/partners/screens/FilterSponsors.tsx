@@ -1,4 +1,4 @@
-import { PlainScreen } from '@/components/PlainScreen';
+import { PlainScreen } from '@/components/screen/PlainScreen';
 import { tags } from '@/foundation/texts';
 
 export const FilterSponsors = () => <PlainScreen title={tags.tags} />;

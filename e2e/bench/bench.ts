@@ -1,0 +1,161 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { startPlatform } from '../../server/startPlatform';
+import type { Session } from '../../server/world/records';
+import { AppInBrowser } from '../helpers/appInBrowser';
+import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
+import { costOfTabSwitch } from './tabSwitch';
+
+/** A phone of some years ago beside this machine. */
+const CPU_SLOWDOWN = 4;
+const RUNS = 5;
+const SCALE = 10;
+
+type Start = { shown: number; blocked: number; script: number };
+
+/** Notes in the page when a text is first there to be seen, and how long tasks held it up. */
+const watchStart = (text: string) => {
+  const noted = { shown: 0, blocked: 0 };
+  Object.assign(window, { noted });
+  new PerformanceObserver((list) => {
+    for (const task of list.getEntries()) if (!noted.shown) noted.blocked += task.duration;
+  }).observe({ type: 'longtask', buffered: true });
+  const look = () => {
+    if (document.body?.textContent?.includes(text)) noted.shown = performance.now();
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+};
+
+/** Opens an address on a slow phone and waits for a text. */
+async function start(page: Page, address: string, isCold: boolean): Promise<Start> {
+  const devtools = await page.context().newCDPSession(page);
+  await page.goto('about:blank');
+  if (isCold) await devtools.send('Network.clearBrowserCache');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.waitForFunction(() => (window as unknown as { noted: Start }).noted?.shown > 0);
+  const measured = await page.evaluate(() => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = files.filter(({ name }) => name.endsWith('.js'));
+    const script = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+    return { ...(window as unknown as { noted: Start }).noted, script };
+  });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devtools.detach();
+  return measured;
+}
+
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
+
+async function repeat(once: () => Promise<Start>) {
+  const runs: Start[] = [];
+  for (let count = 0; count < RUNS; count += 1) runs.push(await once());
+  const of = (name: keyof Start) => median(runs.map((run) => run[name]));
+  return { shown: of('shown'), blocked: of('blocked'), script: of('script') };
+}
+
+/** The event as a plain page: everything that the app holds of its agenda, as headings and text. */
+function plainPage(name: string, sessions: Session[]) {
+  const rows = sessions.map(
+    ({ id, title, description = '' }) =>
+      `<article id="s${id}"><h3>${title}</h3><p>${description}</p></article>`,
+  );
+  return `<!doctype html><meta name="viewport" content="width=device-width"><title>${name}</title><h1>${name}</h1>${rows.join('\n')}`;
+}
+
+/** Serves one page; a warm start may keep it. */
+async function serve(html: string) {
+  const server = createServer((_, answer) => {
+    answer.writeHead(200, {
+      'content-type': 'text/html; charset=utf-8',
+      'cache-control': 'max-age=600',
+    });
+    answer.end(html);
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}/`, server };
+}
+
+/** Characters that one press on another tab writes to the device. */
+async function costOfSmallChange(app: AppInBrowser) {
+  await app.open();
+  await app.sees('More');
+  await app.page.waitForTimeout(3000); // what the start fetched is written too
+  await app.page.evaluate(() => {
+    const counted = { written: 0 };
+    Object.assign(window, { counted });
+    const put = IDBObjectStore.prototype.put;
+    IDBObjectStore.prototype.put = function (value, key) {
+      counted.written += String(value).length;
+      return put.call(this, value, key);
+    };
+  });
+  await app.page.getByText('More', { exact: true }).click();
+  await app.page.getByText('Polls').click();
+  await app.page.waitForTimeout(1000);
+  return app.page.evaluate(
+    () => (window as unknown as { counted: { written: number } }).counted.written,
+  );
+}
+
+async function measure(browser: Browser) {
+  const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: SCALE });
+  const context: BrowserContext = await browser.newContext({ ...PHONE, serviceWorkers: 'block' });
+  await context.addInitScript('globalThis.__name = (named) => named');
+  const app = new AppInBrowser(await context.newPage(), platform.address);
+  const { event, sessions } = await app.followEvent();
+  const stored = Object.values(await app.storage.plain()).join('').length;
+  const plain = await serve(plainPage(event.name, sessions));
+
+  await context.addInitScript(watchStart, event.name);
+  const open = (address: string, isCold: boolean) => () => start(app.page, address, isCold);
+  const rows: Record<string, Start> = {};
+  rows['app, cold'] = await repeat(open(platform.address, true));
+  rows['plain page, cold'] = await repeat(open(plain.address, true));
+  rows['app, warm'] = await repeat(open(platform.address, false));
+  rows['plain page, warm'] = await repeat(open(plain.address, false));
+
+  const change = await costOfSmallChange(app);
+  const tabSwitch = {
+    here: await costOfTabSwitch(app),
+    slowed: await costOfTabSwitch(app, CPU_SLOWDOWN),
+  };
+  plain.server.close();
+  await context.close();
+  await platform.close();
+  return { rows, stored, change, tabSwitch };
+}
+
+async function main() {
+  const browser = await chromium.launch(BROWSER_OPTIONS);
+  const { rows, stored, change, tabSwitch } = await measure(browser);
+  await browser.close();
+
+  console.log(
+    `\nStored state ${(stored / 1e6).toFixed(1)} MB, CPU slowed ${CPU_SLOWDOWN} times, median of ${RUNS}`,
+  );
+  console.table(
+    Object.fromEntries(
+      Object.entries(rows).map(([name, { shown, blocked, script }]) => [
+        name,
+        {
+          'first screen, ms': Math.round(shown),
+          'blocked, ms': Math.round(blocked),
+          'script, kB': Math.round(script / 1000),
+        },
+      ]),
+    ),
+  );
+  const ratio = (how: string) =>
+    (rows[`app, ${how}`].shown / rows[`plain page, ${how}`].shown).toFixed(1);
+  console.log(`App to plain page: ${ratio('cold')} cold, ${ratio('warm')} warm`);
+  console.log(`One small change writes ${(change / 1000).toFixed(1)} kB`);
+  const { here, slowed } = tabSwitch;
+  console.log(
+    `A visited tab comes back with ${here.toFixed(0)} ms of script, slowed down ${slowed.toFixed(0)} ms`,
+  );
+}
+
+main();

@@ -1,0 +1,65 @@
+import { after, before, test } from 'node:test';
+import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { type RunningPlatform, startPlatform } from '../../server/startPlatform';
+import { AppInBrowser } from './appInBrowser';
+import { BROWSER_OPTIONS, PHONE } from './browser';
+
+type Options = {
+  build?: 'general' | 'qrd-events';
+  /** A folder with a built app, in place of the one of `build`. */
+  folder?: string;
+  colorScheme?: 'light' | 'dark';
+  scale?: number;
+};
+
+type Story = (world: {
+  app: AppInBrowser;
+  platform: Control;
+  context: BrowserContext;
+}) => Promise<void>;
+
+/** The local platform's switches. */
+export class Control {
+  constructor(readonly running: RunningPlatform) {}
+
+  async ask(method: string, path: string, body?: object) {
+    const answer = await fetch(`${this.running.address}/_test/${path}`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    return answer.json();
+  }
+
+  /** The world is made for today, so a name may hold this year. */
+  eventName(id: number) {
+    return this.running.platform.world.events[id].event.name;
+  }
+}
+
+const folderOf = { general: process.env.GENERAL_APP, 'qrd-events': process.env.QRD_APP };
+
+let browser: Browser;
+before(async () => {
+  browser = await chromium.launch(BROWSER_OPTIONS);
+});
+after(() => browser.close());
+
+/** A story of one person with a new phone and a world of their own. */
+export function journey(title: string, story: Story, options: Options = {}) {
+  const { build = 'general', folder = folderOf[build], colorScheme = 'light', scale } = options;
+  test(title, { timeout: 120_000 }, async () => {
+    const running = await startPlatform({ app: folder, scale });
+    const context = await browser.newContext({ ...PHONE, colorScheme });
+    // The compiler names inner functions with this helper, which the page doesn't have.
+    await context.addInitScript('globalThis.__name = (named) => named');
+    try {
+      const app = new AppInBrowser(await context.newPage(), running.address);
+      await story({ app, platform: new Control(running), context });
+    } finally {
+      await context.close();
+      await running.close();
+    }
+  });
+}

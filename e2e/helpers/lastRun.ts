@@ -1,0 +1,60 @@
+import { randomBytes } from 'node:crypto';
+import { testClient } from '../../server/testClient';
+import type { EventTab, Ticket } from '../../server/world/records';
+import type { DeviceStorage } from './deviceStorage';
+import { seal } from './storedSlices';
+
+const EVENT = 77;
+const GROUP = 7;
+
+/** What the device holds after a person followed the event under way: logins and its data. */
+export async function leaveLastRun(address: string, storage: DeviceStorage, email: string) {
+  const { lever, signIn } = testClient(address);
+  // Its picture would lie over the event for the first seconds of each start.
+  await lever(`PATCH /_test/events/${EVENT}`, { splashScreenPhotoSet: {} });
+  const { device, group, call } = await signIn(email, GROUP);
+  const read = async (name: string, body?: unknown) => (await call(name, body)).body;
+
+  const { event } = await read(`GET /api/v1/event/${EVENT}`);
+  const listed: EventTab[] = await read(`GET /api/v1/events/${EVENT}/site/mobile/tabs`);
+  const tabs = [
+    { type: 'home', mobileName: 'Home' },
+    ...listed.filter(({ type }) => type !== 'home'),
+  ];
+  const { sessions } = await read(`POST /api/v2/agenda/events/${EVENT}/userSessions`, {});
+  const speakers = await read(`GET /api/v2/agenda/events/${EVENT}/speakers`);
+  const tickets: Ticket[] = await read(`GET /api/v2/userProfile/tickets?eventId=${EVENT}`);
+  const person = await read('GET /api/v2/userProfile');
+
+  const storageKey = `${randomBytes(32).toString('hex')}!!${randomBytes(16).toString('hex')}`;
+  await storage.setSecrets({
+    'storage-encryption-key': storageKey,
+    currentEmailKey: email,
+    verificationTokenKey: JSON.stringify({ [email]: device }),
+    tarvoloData: JSON.stringify({ [GROUP]: { ...group, email, eventGroupId: GROUP } }),
+    currentEventGroup: String(GROUP),
+  });
+  const { firstName, lastName } = person;
+  const slices = {
+    eventData: {
+      event,
+      currentEventId: EVENT,
+      tabs,
+      isEventPublished: true,
+      venueConfigs: null,
+    },
+    agenda: { agendaSessions: { sessions } },
+    speaker: { speakers },
+    tickets: { tickets },
+    appSettings: { updatePromptTimestamp: 0, visitedEvents: { [EVENT]: EVENT } },
+  };
+  await storage.setPlain({
+    root: JSON.stringify({ version: 1 }),
+    stateRestored: '1',
+    'root/userProfile': seal({ person, userProfileData: person, firstName, lastName }, storageKey),
+    ...Object.fromEntries(
+      Object.entries(slices).map(([name, slice]) => [`root/${name}`, JSON.stringify(slice)]),
+    ),
+  });
+  return { event, tabs, sessions, tickets };
+}

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { after } from 'node:test';
+import type { BrowserContext } from 'playwright-core';
+import { type Control, journey } from '../helpers/journey';
+
+/** Nothing answers any more, and the browser knows it: also in pages that are opened now. */
+async function enterTheHall(context: BrowserContext, platform: Control) {
+  await context.setOffline(true);
+  await context.addInitScript("Object.defineProperty(navigator, 'onLine', { value: false })");
+  await platform.ask('POST', 'offline', { on: true });
+}
+
+journey('the event opens without a connection', async ({ app, platform, context }) => {
+  const { event } = await app.followEvent();
+  await app.open();
+  await app.keeps();
+  await enterTheHall(context, platform);
+  await app.open();
+  await app.sees(event.name);
+
+  await app.storage.setPlain({ 'root/eventData': null, NAVIGATION_STATE: null });
+  await app.open();
+  await app.sees('My Events');
+});
+
+const NEW = '<html data-build="new"';
+const updated = mkdtempSync(path.join(tmpdir(), 'app-'));
+cpSync(process.env.GENERAL_APP ?? '', updated, { recursive: true });
+after(() => rmSync(updated, { recursive: true }));
+
+journey(
+  'a new build takes the place of the kept one',
+  async ({ app, platform, context }) => {
+    await app.open();
+    await app.keeps();
+    const page = path.join(updated, 'index.html');
+    writeFileSync(page, readFileSync(page, 'utf8').replace('<html', NEW));
+
+    await app.open();
+    await app.keeps(NEW);
+    await enterTheHall(context, platform);
+    await app.open();
+    await app.seesLoginPage();
+    assert.ok((await app.page.content()).includes(NEW));
+  },
+  { folder: updated },
+);

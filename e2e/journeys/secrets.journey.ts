@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { type Control, journey } from '../helpers/journey';
+
+const EMAIL = 'anna@example.com';
+
+/** Every text inside a record, however deep. */
+const textsIn = (value: unknown): string[] =>
+  typeof value === 'object' && value ? Object.values(value).flatMap(textsIn) : [String(value)];
+
+/** Collects all that the app tells or leaves in the clear, to search it for secrets. */
+function listenTo(app: AppInBrowser, platform: Control) {
+  let told = '';
+  app.page.on('console', (message) => {
+    told += message.text();
+  });
+  return {
+    /** What a phone would have sent to the outside services since the page was opened. */
+    async noteRecords() {
+      told += await app.page.evaluate(() => JSON.stringify(window.lastRecords));
+    },
+    async checkFor(...known: string[]) {
+      const { log, devices } = platform.running.platform.world;
+      told += JSON.stringify([log, await app.storage.plain()]);
+      const items = ['verificationTokenKey', 'tarvoloData'].map((name) => app.storage.secret(name));
+      const tokens = (await Promise.all(items)).flatMap((item) =>
+        textsIn(JSON.parse(item || '{}')),
+      );
+      const passwords = devices.map(({ secret }) => secret);
+      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...passwords, ...tokens];
+      const found = secrets.filter((secret) => secret.length > 8 && told.includes(secret));
+      assert.deepEqual(found, []);
+    },
+  };
+}
+
+journey('signing in tells nobody with what', async ({ app, platform }) => {
+  const { noteRecords, checkFor } = listenTo(app, platform);
+  // Failures are what gets logged: each step meets one first.
+  for (const step of ['isRegistered', 'registerDevice', 'eventGroups']) {
+    const path = `/api/v2/userProfile/${step}`;
+    await platform.ask('POST', 'rules', { path, status: 404, times: 1 });
+  }
+  await app.open();
+  await app.page.getByPlaceholder('Enter the email').fill(EMAIL);
+  for (let press = 1; press <= 3; press += 1) await app.press('Login via email link');
+  await app.sees('Almost done!');
+  await noteRecords();
+  const [mail] = await platform.ask('GET', 'mails');
+  await app.page.goto(mail.webLink);
+  await app.sees('My Events');
+  await noteRecords();
+  assert.ok(platform.running.platform.world.log.length > 0);
+  await checkFor(mail.token);
+});
+
+journey('following an event tells nobody who does, by address', async ({ app, platform }) => {
+  const { noteRecords, checkFor } = listenTo(app, platform);
+  await app.followEvent(EMAIL);
+  await platform.ask('POST', 'rules', { path: '/api/v2/mobileApp/mobileAppVersion', status: 500 });
+  await app.open();
+  await app.sees('Agenda');
+  await app.page.waitForFunction(() => window.lastRecords?.crashes);
+  await noteRecords();
+  await checkFor();
+});

@@ -1,0 +1,152 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Modal,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { OFF_WHITE_500 } from '@/foundation/theme/colors';
+import { SMOOTH } from '@/foundation/theme/motion';
+import { drawnShadow } from '@/foundation/theme/shadow';
+import {
+  BASIC_SHADOW_STYLES_CURRENT,
+  BOTTOM_SAFE_AREA,
+  MEDIUM_BORDER,
+} from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = {
+  /** The owner's wish. The sheet also closes by itself, and tells so by `onDecline`. */
+  visible: boolean;
+  onDecline?: () => void;
+  component: ReactNode | ((sheet: { animateHide: () => void }) => ReactNode);
+  /** A third of the screen when left out. */
+  height?: number;
+  /** Lets a finger drag the sheet down. */
+  hasPan?: boolean;
+  /** Milliseconds. */
+  animationDuration?: number;
+  /** What screen readers call the sheet. */
+  title?: string;
+};
+
+/** A sheet that comes up from the bottom of the screen. */
+export function BottomActionMenu({
+  visible,
+  onDecline,
+  component,
+  height,
+  hasPan = false,
+  animationDuration = 250,
+  title,
+}: Props) {
+  const { colors } = useTheme();
+  const { SCREEN_HEIGHT } = useOrientationChange();
+  const sheetHeight = height ?? SCREEN_HEIGHT / 3;
+  const [isShown, setIsShown] = useState(visible);
+  /** How much of the sheet is up: from 0 to 1. */
+  const progress = useRef(new Animated.Value(0)).current;
+  /** How far a finger holds it down. */
+  const drag = useRef(new Animated.Value(0)).current;
+
+  const slide = (toValue: number) =>
+    Animated.timing(progress, { toValue, duration: animationDuration, ...SMOOTH });
+  const animateHide = () =>
+    slide(0).start(({ finished }) => {
+      if (!finished) return;
+      drag.setValue(0);
+      setIsShown(false);
+      onDecline?.();
+    });
+
+  const follow = useLatest(() => {
+    if (visible) {
+      setIsShown(true);
+      slide(1).start();
+    } else if (isShown) animateHide();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves the sheet
+  useEffect(() => follow.current(), [visible, follow]);
+
+  const release = useLatest((distance: number) => {
+    if (distance > SCREEN_HEIGHT / 8) animateHide();
+    else Animated.spring(drag, { toValue: 0, bounciness: 0, ...SMOOTH }).start();
+  });
+  const [pan] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderMove: (_, { dy }) => dy > 0 && drag.setValue(dy),
+      onPanResponderRelease: (_, { dy }) => release.current(dy),
+      onPanResponderTerminate: () => release.current(0),
+    }),
+  );
+
+  const lowered = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
+  return (
+    <Modal
+      aria-label={title}
+      visible={isShown}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={animateHide}
+    >
+      <View style={styles.layer}>
+        <Animated.View
+          {...(hasPan && pan.panHandlers)}
+          style={[
+            styles.sheet,
+            { height: sheetHeight, backgroundColor: colors.backgroundCardsColor },
+            hasPan && styles.draggable,
+            { transform: [{ translateY: Animated.add(lowered, drag) }] },
+          ]}
+        >
+          {hasPan ? <View style={styles.handle} /> : null}
+          <View style={styles.content}>
+            {typeof component === 'function' ? component({ animateHide }) : component}
+          </View>
+        </Animated.View>
+        {/* Comes last, so that a screen reader and the keyboard start on the sheet. */}
+        <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+          <Pressable
+            testID="sheet-backdrop"
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={animateHide}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    ...MEDIUM_BORDER,
+    ...drawnShadow(BASIC_SHADOW_STYLES_CURRENT),
+    zIndex: 1,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    paddingBottom: BOTTOM_SAFE_AREA,
+  },
+  /** Else a browser scrolls the page or marks its texts by the same move. */
+  draggable: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  handle: {
+    alignSelf: 'center',
+    width: 70,
+    height: 6,
+    marginVertical: 5,
+    borderRadius: 6,
+    backgroundColor: OFF_WHITE_500,
+  },
+  content: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+});

@@ -1,9 +1,0 @@
-import { validateString } from '@/foundation/text/validateString';
-
-type Sites = { web?: string | null; blog?: string | null };
-
-/** Somebody's web address as it is shown: without "https://". */
-export function extractWebsite({ web, blog }: Sites) {
-  const address = web || blog;
-  return validateString(address) ? address.replace(/.*\/\//s, '') : null;
-}
