@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { contexts, setFlags } from 'tests/platform/featureFlags';
+import { contexts, setFlags, silenceFlags } from 'tests/platform/featureFlags';
 import {
   featureFlagKeys,
   getFeatureFlag,
@@ -9,14 +9,16 @@ import {
   useFeatureFlag,
 } from '@/foundation/flags/featureFlags';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
+import type { FlagValues } from '@/foundation/flags/registry';
 import { featuresFlagsReducer } from '@/foundation/flags/slice';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 
 const { hasMatchmakingEnabled, mobileUpcomingSessionCardAutoScroll, partnersTags } =
   featureFlagKeys;
 
-const aStore = () =>
+const aStore = (featuresFlags?: FlagValues) =>
   configureStore({
+    preloadedState: { featuresFlags },
     reducer: combineReducers({
       featuresFlags: featuresFlagsReducer,
       eventGroupConfig: () => ({ eventGroupId: 7 }),
@@ -35,8 +37,8 @@ function Screen() {
   return null;
 }
 
-async function start() {
-  const store = aStore();
+async function start(stored?: FlagValues) {
+  const store = aStore(stored);
   const app = (
     <Provider store={store}>
       <LaunchDarklyProviderWithContext>
@@ -66,6 +68,18 @@ test('flags have their defaults until the service answers, and then its values',
   expect(getFeatureFlag(mobileUpcomingSessionCardAutoScroll)).toBe(false);
 
   await act(async () => setFlags({ [hasMatchmakingEnabled]: false }));
+  expect(seen.matchmaking).toBe(false);
+  expect(fromStore(hasMatchmakingEnabled)).toBe(false);
+  unmount();
+});
+
+test('the flags of the last run hold until the service answers', async () => {
+  silenceFlags();
+  const { before, fromStore, unmount } = await start({ [hasMatchmakingEnabled]: true });
+  expect([before.matchmaking, seen.matchmaking]).toEqual([true, true]);
+  expect(fromStore(hasMatchmakingEnabled)).toBe(true);
+
+  await act(async () => setFlags({})); // the service knows that flag no more
   expect(seen.matchmaking).toBe(false);
   expect(fromStore(hasMatchmakingEnabled)).toBe(false);
   unmount();

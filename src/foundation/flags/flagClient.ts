@@ -13,6 +13,13 @@ export const getGlobalLdClient = () => globalClient;
 
 export const getEvaluatedFlags = () => evaluated;
 
+/** What the service said in an earlier run holds until it answers in this one. */
+export function holdStoredFlags(stored: FlagValues) {
+  const said = allKeys.filter((key) => stored[key] !== featureFlags[key].defaultVal);
+  evaluated = Object.fromEntries(said.map((key) => [key, stored[key]]));
+  return evaluated;
+}
+
 const isSame = (one: FlagContext, other?: FlagContext) =>
   JSON.stringify(one) === JSON.stringify(other);
 
@@ -25,7 +32,7 @@ export async function startClient(settings: FlagSettings, context: FlagContext) 
     await client.configure(settings, context);
     return client;
   } catch {
-    return undefined; // every flag keeps its default
+    return undefined; // every flag keeps its value
   }
 }
 
@@ -35,26 +42,27 @@ export function closeFeatureToggle() {
   globalClient = undefined;
 }
 
-/** Gives all flags for a context, and later each one that changes, until stopped. */
+/** Gives all flags for a context, and again when one changes, until stopped. */
 export function followFlags(
   client: FlagClient,
   context: FlagContext,
   onValues: (all: FlagValues) => void,
 ) {
-  function evaluate(keys: FlagKey[]) {
-    const values = keys.map((key) => {
+  function evaluate() {
+    if (!client.hasAnswer()) return;
+    const values = allKeys.map((key) => {
       const { type, defaultVal } = featureFlags[key];
       return [key, client.evaluate(type, key, defaultVal)];
     });
-    evaluated = { ...evaluated, ...Object.fromEntries(values) };
+    evaluated = Object.fromEntries(values);
     onValues(evaluated);
   }
 
-  const stop = client.watch((changed) => evaluate(allKeys.filter((key) => changed.includes(key))));
+  const stop = client.watch(evaluate);
   const identifying = isSame(context, identified) ? Promise.resolve() : client.identify(context);
   identified = context;
   identifying.then(
-    () => evaluate(allKeys),
+    evaluate,
     () => {}, // the flags keep their last values until the service is heard of again
   );
   return stop;

@@ -8,7 +8,7 @@ const EVALUATIONS = {
   Object: 'json',
 } as const;
 
-// With bad reception flags may come late, but they come: the app has its defaults meanwhile.
+// With bad reception flags may come late, but they come: the app has its last ones meanwhile.
 const WHEN_REACHED = { noTimeout: true };
 
 export function createFlagClient(): FlagClient {
@@ -31,6 +31,7 @@ export function createFlagClient(): FlagClient {
     async identify(context) {
       await client?.identify(context, WHEN_REACHED);
     },
+    hasAnswer: () => Object.keys(client?.allFlags() ?? {}).length > 0,
     evaluate(kind, key, fallback) {
       if (!client) return fallback;
       const evaluation = EVALUATIONS[kind];
@@ -38,9 +39,8 @@ export function createFlagClient(): FlagClient {
       return client[`${evaluation}Variation`](key, fallback as never);
     },
     watch(onChange) {
-      const listener = (_context: unknown, keys: string[]) => onChange(keys);
-      client?.on('change', listener);
-      return () => client?.off('change', listener);
+      client?.on('change', onChange);
+      return () => client?.off('change', onChange);
     },
     async close() {
       await client?.close();

@@ -7,13 +7,15 @@ const TYPES: Record<FlagKind, string> = {
   Object: 'object',
 };
 
+const COMEBACKS = ['focus', 'online'];
+
 /**
- * Takes the flags from the local platform, and looks again when the person comes back to the
- * page. An app on the web has no flag service: its flags have their defaults.
+ * Takes the flags from the local platform, and looks again when the person or the connection comes
+ * back. An app on the web has no flag service: its flags have their defaults.
  */
 export function createFlagClient(): FlagClient {
-  const listeners = new Set<(keys: string[]) => void>();
-  let flags: Record<string, unknown> = {};
+  const listeners = new Set<() => void>();
+  let flags: Record<string, unknown> | undefined;
   let address = '';
   let eventId = '0';
 
@@ -23,11 +25,9 @@ export function createFlagClient(): FlagClient {
     if (!answer.ok) throw new Error(`The local platform gave no flags: ${answer.status}`);
     const found = await answer.json();
     if (asked !== eventId) return; // another event was entered meanwhile
-    const before = flags;
+    if (JSON.stringify(found) === JSON.stringify(flags)) return;
     flags = found;
-    const keys = Object.keys({ ...before, ...flags });
-    const changed = keys.filter((key) => before[key] !== flags[key]);
-    if (changed.length > 0) for (const listener of listeners) listener(changed);
+    for (const listener of listeners) listener();
   }
   const refresh = () => load().catch(() => {}); // the last values stay
 
@@ -36,20 +36,22 @@ export function createFlagClient(): FlagClient {
       if (!localPlatform) throw new Error('There is no flag service in the browser');
       address = localPlatform;
       eventId = context.eventId;
-      window.addEventListener('focus', refresh);
+      for (const name of COMEBACKS) window.addEventListener(name, refresh);
       await refresh();
     },
     identify(context) {
       eventId = context.eventId;
       return load();
     },
-    evaluate: (kind, key, fallback) => (typeof flags[key] === TYPES[kind] ? flags[key] : fallback),
+    hasAnswer: () => Boolean(flags),
+    evaluate: (kind, key, fallback) =>
+      typeof flags?.[key] === TYPES[kind] ? flags?.[key] : fallback,
     watch(onChange) {
       listeners.add(onChange);
       return () => listeners.delete(onChange);
     },
     async close() {
-      window.removeEventListener('focus', refresh);
+      for (const name of COMEBACKS) window.removeEventListener(name, refresh);
     },
   };
 }

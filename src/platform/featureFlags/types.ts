@@ -25,12 +25,14 @@ export type FlagKind = 'Boolean' | 'Number' | 'String' | 'Object';
 
 /** One client of LaunchDarkly. */
 export type FlagClient = {
-  /** Completes when flags can be evaluated. Fails where there is no service. */
+  /** Fails where there is no service. */
   configure(settings: FlagSettings, context: FlagContext): Promise<void>;
   identify(context: FlagContext): Promise<void>;
+  /** Until the service has answered, every flag evaluates to its fallback. */
+  hasAnswer(): boolean;
   /** The flag's value, or `fallback` where the service has none of this kind. */
   evaluate(kind: FlagKind, key: string, fallback: unknown): unknown;
-  /** Tells which flags changed. Returns the way to stop. */
-  watch(onChange: (keys: string[]) => void): () => void;
+  /** Tells of the first answer and of each change. Returns the way to stop. */
+  watch(onChange: () => void): () => void;
   close(): Promise<void>;
 };
