@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Image, Modal, Platform, StyleSheet } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { Picture } from '@/components/pictures/Picture';
 import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
 import { usePrevious } from '@/foundation/hooks/usePrevious';
@@ -60,15 +61,9 @@ export function EventSplash() {
       navigationBarTranslucent
       onRequestClose={() => {}}
     >
-      <Image
+      <Picture
         alt={event.name}
-        source={{
-          uri: splashSource,
-          cache: Platform.select({ android: 'force-cache', default: 'default' }),
-        }}
-        resizeMode="cover"
-        resizeMethod="resize"
-        fadeDuration={0}
+        source={splashSource}
         onError={() => {
           setHasFailed(true); // for the rest of the run
           hideAfter(AFTER_FAILURE);

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Picture } from '@/components/pictures/Picture';
 import { sideMenu } from '@/foundation/texts';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 
@@ -16,7 +17,7 @@ export function UserProfilePictureDump({
   return (
     <View role="img" aria-label={sideMenu.myProfile} style={[styles.picture, circle]}>
       {userProfileImage ? (
-        <Image alt="" source={{ uri: userProfileImage }} style={circle} />
+        <Picture source={userProfileImage} style={circle} />
       ) : (
         <CustomIcon name="user-line-vesk" size={size / 2} color={WHITE} />
       )}

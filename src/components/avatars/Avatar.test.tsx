@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { Avatar } from '@/components/avatars/Avatar';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
+import { Picture } from '@/components/pictures/Picture';
 
 const store = storeWith();
 const wrapper = ({ children }: React.PropsWithChildren) => (
@@ -17,13 +17,13 @@ test('a picture that fails gives way to the initials until its address changes',
   render(anna('https://acme.com/1.jpg'), { wrapper });
   expect(screen.queryByText('AB')).toBeNull();
 
-  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  fireEvent(screen.UNSAFE_getByType(Picture), 'error');
   expect(screen.getByText('AB')).toBeTruthy();
   screen.rerender(anna('https://acme.com/1.jpg'));
   expect(screen.getByText('AB')).toBeTruthy();
 
   screen.rerender(anna('https://acme.com/2.jpg'));
-  expect(screen.UNSAFE_getByType(Image).props.source.uri).toBe('https://acme.com/2.jpg');
+  expect(screen.UNSAFE_getByType(Picture).props.source).toBe('https://acme.com/2.jpg');
 });
 
 test.each([

@@ -1,8 +1,9 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { DefaultAvatar } from '@/components/avatars/DefaultAvatar';
 import { IconBadge, type IconBadgeProps } from '@/components/avatars/IconBadge';
 import { usePicture } from '@/components/avatars/usePicture';
 import { Spinner } from '@/components/loaders/Spinner';
+import { Picture } from '@/components/pictures/Picture';
 import { DEFAULT_AVATAR_COLOR } from '@/foundation/theme/colors';
 import { AVATAR_IMAGE_SIZE, BADGE_SIZE } from '@/foundation/theme/sizes';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
@@ -26,7 +27,7 @@ export function Avatar({ imageUrl, firstName, lastName, badge, isSaving = false,
   return (
     <View role="img" aria-label={concatFirstAndLastNames(firstName, lastName) || undefined}>
       {picture ? (
-        <Image {...picture} style={[styles.picture, style]} />
+        <Picture {...picture} style={[styles.picture, style]} />
       ) : (
         <DefaultAvatar firstName={firstName} lastName={lastName} size={size} style={style} />
       )}

@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { ATTENDEES_TO_SHOW } from '@/foundation/constants';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
@@ -9,7 +10,7 @@ import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** Stand for the members where their own faces aren't shown. */
-const drawnFaces: ImageSourcePropType[] = [
+const drawnFaces: number[] = [
   require('@/assets/images/community/attendee1.png'),
   require('@/assets/images/community/attendee2.png'),
   require('@/assets/images/community/attendee3.png'),
@@ -36,11 +37,8 @@ export function JoinCommunityImages({
   const { colors } = useTheme();
   const color = useMainColorOn('backgroundCardsColor');
   const showsMembers = useFeatureFlag(featureFlagKeys.showMembersThumbnails);
-  const pictures = peopleWithImages.filter(({ photoUrl }) => photoUrl);
-  const faces =
-    showsMembers && pictures.length > 0
-      ? pictures.map(({ photoUrl }) => ({ uri: photoUrl }))
-      : drawnFaces;
+  const pictures = peopleWithImages.flatMap(({ photoUrl }) => photoUrl || []);
+  const faces = showsMembers && pictures.length > 0 ? pictures : drawnFaces;
   const others = total - ATTENDEES_TO_SHOW;
   const circle = { width: size, height: size, borderRadius: size / 2 };
   const overlap = { marginLeft: -size / 3 };
@@ -48,11 +46,10 @@ export function JoinCommunityImages({
   return (
     <View aria-hidden style={styles.row}>
       {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => (
-        <Image
+        <Picture
           // biome-ignore lint/suspicious/noArrayIndexKey: faces have no name here
           key={at}
           source={face}
-          alt=""
           style={[styles.face, circle, at > 0 && overlap]}
         />
       ))}

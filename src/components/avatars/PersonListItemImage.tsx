@@ -1,7 +1,8 @@
-import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { ImageBlob } from '@/components/avatars/ImageBlob';
 import { type PersonType, personTypes } from '@/components/avatars/types';
 import { usePicture } from '@/components/avatars/usePicture';
+import { Picture } from '@/components/pictures/Picture';
 import { GREY_400 } from '@/foundation/theme/colors';
 import {
   ATTENDEE_THUMB_SIZE,
@@ -22,7 +23,7 @@ export function PersonListItemImage({ thumbnailUrl, type = personTypes.ATTENDEE,
   const isSpeaker = type === personTypes.SPEAKER;
   if (picture) {
     const look = isSpeaker ? [styles.speaker, styles.waiting] : [styles.attendee, style];
-    return <Image {...picture} style={look} />;
+    return <Picture {...picture} style={look} />;
   }
   return (
     <ImageBlob

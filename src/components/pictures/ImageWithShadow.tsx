@@ -1,18 +1,12 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageProps,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { IS_IOS } from '@/foundation/constants';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { OFF_WHITE_700 } from '@/foundation/theme/colors';
 import { SESSION_CARD_IMAGE_HEIGHT, SMALL_BORDER } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import type { PictureProps } from '@/platform/pictures/types';
 
 type Props = {
   uri?: string | null;
@@ -23,7 +17,7 @@ type Props = {
   width?: number;
   /** Without it the picture shows whole, and `width` must be given. */
   height?: number;
-  resizeMode?: ImageProps['resizeMode'];
+  resizeMode?: PictureProps['fit'];
   hasShadow?: boolean;
   borderRadius?: number;
   style?: StyleProp<ViewStyle>;
@@ -66,10 +60,9 @@ export function ImageWithShadow({
         />
       ) : null}
       {address ? (
-        <Image
-          source={{ uri: address }}
-          alt=""
-          resizeMode={resizeMode}
+        <Picture
+          source={address}
+          fit={resizeMode}
           style={[
             styles.picture,
             { width, height: height ?? wholeHeight, borderRadius, backgroundColor },

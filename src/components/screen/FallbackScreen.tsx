@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { onError } from '@/foundation/errors/onError';
 import { logout } from '@/foundation/identity/logout';
@@ -23,7 +24,7 @@ export function FallbackScreen({ navigation }: Props) {
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.backgroundSkinColor }]}>
-      <Image source={require('@/assets/images/error.png')} style={styles.picture} alt="" />
+      <Picture source={require('@/assets/images/error.png')} style={styles.picture} />
       <Text role="heading" style={[T40, styles.text, { color }]}>
         {fallbackScreen.title}
       </Text>

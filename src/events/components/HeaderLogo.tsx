@@ -1,4 +1,5 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { getEvent } from '@/foundation/event/selectors';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -17,9 +18,7 @@ export function HeaderLogo() {
   if (!headerLogoUrl) return null;
   const height = Math.min(fullHeight, MAX_HEIGHT);
   const width = (MAX_HEADER_LOGO_WIDTH * height) / fullHeight;
-  return (
-    <Image source={{ uri: headerLogoUrl }} alt={name} style={[styles.logo, { width, height }]} />
-  );
+  return <Picture source={headerLogoUrl} alt={name} style={[styles.logo, { width, height }]} />;
 }
 
 const styles = StyleSheet.create({ logo: { borderRadius: 4 } });

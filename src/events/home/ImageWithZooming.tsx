@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type NativeTouchEvent, PanResponder, StyleSheet } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 
 export type Zoom = { zoomIn: () => void; zoomOut: () => void };
 
@@ -80,16 +81,16 @@ export function ImageWithZooming({ uri, rotate = '0deg', refZoom }: Props) {
   useImperativeHandle(refZoom, () => ({ zoomIn, zoomOut }), [zoomIn, zoomOut]);
   return (
     <Animated.View {...panHandlers} style={styles.area}>
-      <Animated.Image
-        source={{ uri }}
-        resizeMode="contain"
+      <Animated.View
         style={[
           styles.picture,
           {
             transform: [{ scale }, { translateX: place.x }, { translateY: place.y }, { rotate }],
           },
         ]}
-      />
+      >
+        <Picture source={uri} fit="contain" style={styles.picture} />
+      </Animated.View>
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import {
@@ -27,10 +28,9 @@ export function MainCardBackground({ coverPhotoUrl, children, style }: Props) {
         style,
       ]}
     >
-      <Image
-        source={coverPhotoUrl ? { uri: coverPhotoUrl, cache: 'force-cache' } : builtInCover}
+      <Picture
+        source={coverPhotoUrl || builtInCover}
         alt="event banner"
-        resizeMode="cover"
         style={[StyleSheet.absoluteFill, styles.picture]}
       />
       {children}

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import type { Event } from '@/events/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -41,12 +42,7 @@ export function MoreEventsCard({ event: { headerLogoUrl } }: { event: Event }) {
     >
       <View style={[styles.box, { backgroundColor: colors.backgroundSkinColor }]}>
         {headerLogoUrl ? (
-          <Image
-            source={{ uri: headerLogoUrl, cache: 'force-cache' }}
-            alt=""
-            resizeMode="contain"
-            style={styles.logo}
-          />
+          <Picture source={headerLogoUrl} fit="contain" style={styles.logo} />
         ) : (
           <CustomIcon name="calendar-line-vesk" size={ICON_SIZE_CURRENT} color={color} />
         )}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CardTitle } from '@/components/cards/CardTitle';
+import { Picture } from '@/components/pictures/Picture';
 import { VenueMapViewer } from '@/events/home/VenueMapViewer';
 import type { Event } from '@/events/types';
 import { eventHome } from '@/foundation/texts';
@@ -21,12 +22,7 @@ export function VenueMapCardVesk({ event: { venue, indoorMapUrl } }: { event: Ev
         onPress={() => setIsOpen(true)}
         style={[styles.frame, { backgroundColor: colors.backgroundCardsColor }]}
       >
-        <Image
-          source={{ uri: indoorMapUrl, cache: 'force-cache' }}
-          alt=""
-          resizeMode="cover"
-          style={styles.picture}
-        />
+        <Picture source={indoorMapUrl} style={styles.picture} />
       </PressArea>
       {isOpen ? <VenueMapViewer uri={indoorMapUrl} close={() => setIsOpen(false)} /> : null}
     </View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -34,14 +35,8 @@ export function GroupBanner({ isAway, children }: Props) {
   return (
     <Animated.View style={[styles.frame, { height: Animated.multiply(share, height) }]}>
       <View style={[styles.banner, { height }]}>
-        <Image
-          source={
-            group.bannerImage
-              ? { uri: group.bannerImage }
-              : require('@/assets/images/event/HomeScreenCoverVesk.png')
-          }
-          alt=""
-          resizeMode="cover"
+        <Picture
+          source={group.bannerImage || require('@/assets/images/event/HomeScreenCoverVesk.png')}
           style={styles.picture}
         />
         <View style={[StyleSheet.absoluteFill, veil]} />

@@ -1,4 +1,3 @@
-import { Image } from 'react-native';
 import { put } from 'redux-saga/effects';
 import { attachUserToEvent } from '@/api/endpoints/eventGroups';
 import { loadEventTabs } from '@/api/eventTabs';
@@ -30,6 +29,7 @@ import { showToast } from '@/foundation/toast';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent, updateTrackingGroupAndUserProperties } from '@/foundation/tracking/tracking';
 import { isSameId } from '@/foundation/utilities/isSameId';
+import { pictures } from '@/platform/pictures';
 
 export type EventEntry = {
   eventGroupId: number | string;
@@ -66,7 +66,7 @@ export function* createUserProfile(profile: AccountProfile) {
 const fetchPictures = ({ headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet }: Event) =>
   Promise.allSettled(
     [headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet?.large].map(
-      (address) => address && Image.prefetch(address),
+      (address) => address && pictures.prefetch(address),
     ),
   );
 

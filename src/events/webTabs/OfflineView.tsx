@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { rivoWebview } from '@/foundation/texts';
 import { T55_MEDIUM, T71 } from '@/foundation/theme/textStyles';
@@ -11,7 +12,7 @@ type Props = { colors: ThemeColors; controlBar: ReactNode; hideBar: boolean };
 export const OfflineView = ({ colors, controlBar, hideBar }: Props) => (
   <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
     <View style={styles.message}>
-      <Image source={require('@/assets/images/event/meditate.png')} alt="" style={styles.picture} />
+      <Picture source={require('@/assets/images/event/meditate.png')} style={styles.picture} />
       <Text role="heading" style={[T55_MEDIUM, styles.text, { color: colors.mainTitleColor }]}>
         {rivoWebview.offlineTitle}
       </Text>

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Dimensions, Image, Keyboard } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { setConnected } from 'tests/platform/network';
 import { useFormValidationToast } from '@/foundation/hooks/useFormValidationToast';
@@ -10,6 +10,7 @@ import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useModalAvailable } from '@/foundation/hooks/useModalAvailable';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
+import { pictures } from '@/platform/pictures';
 
 jest.mock('@/foundation/constants', () => ({
   ...jest.requireActual('@/foundation/constants'),
@@ -90,18 +91,21 @@ test.each([
   jest.useRealTimers();
 });
 
-test('useImageAspectRatio waits for the size of the picture that is shown', () => {
-  const answers: Record<string, (width: number, height: number) => void> = {};
-  jest.spyOn(Image, 'getSize').mockImplementation(((url: string, onSize: () => void) => {
-    answers[url] = onSize;
-  }) as never);
+test('useImageAspectRatio waits for the size of the picture that is shown', async () => {
+  const answers: Record<string, (size: { width: number; height: number }) => void> = {};
+  jest.spyOn(pictures, 'measure').mockImplementation(
+    (url) =>
+      new Promise((resolve) => {
+        answers[url] = resolve;
+      }),
+  );
   const { result, rerender } = renderHook((url: string) => useImageAspectRatio(url, 100), {
     initialProps: 'first',
   });
   expect(result.current).toBe(200);
   rerender('second');
-  act(() => answers.second(400, 200));
-  act(() => answers.first(100, 900));
+  await act(async () => answers.second({ width: 400, height: 200 }));
+  await act(async () => answers.first({ width: 100, height: 900 }));
   expect(result.current).toBe(50);
 });
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { pictures } from '@/platform/pictures';
 
 /** The height at which a picture of this width shows whole; the default until its size is known. */
 export function useImageAspectRatio(
@@ -12,10 +12,9 @@ export function useImageAspectRatio(
   useEffect(() => {
     if (!url) return;
     let isWanted = true;
-    Image.getSize(
-      url,
-      (realWidth, realHeight) => {
-        if (isWanted && realWidth && realHeight) setRatio(realHeight / realWidth);
+    pictures.measure(url).then(
+      (size) => {
+        if (isWanted && size.width && size.height) setRatio(size.height / size.width);
       },
       () => {
         if (isWanted) setRatio(undefined);

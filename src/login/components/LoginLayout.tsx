@@ -1,13 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  ImageBackground,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '@/components/pictures/Picture';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import {
@@ -66,11 +60,8 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
   });
 
   return (
-    <ImageBackground
-      source={picture ? { uri: picture } : undefined}
-      resizeMode="cover"
-      style={[styles.page, { backgroundColor }]}
-    >
+    <View style={[styles.page, { backgroundColor }]}>
+      {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : null}
       {/* The one picture serves both colour modes, and was chosen for the light one. */}
       {WhiteLabelConfig.isWL && colorMode === 'dark' ? (
         <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor }]} />
@@ -102,7 +93,7 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
         </ScrollView>
       </KeyboardAvoidingView>
       {corner ? <View style={[styles.corner, { top }]}>{corner}</View> : null}
-    </ImageBackground>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
@@ -14,10 +15,10 @@ function GroupLogo({ picture }: { picture: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <Text style={T30}>{AppConfig.appName}</Text>;
   return (
-    <Image
-      source={{ uri: picture }}
+    <Picture
+      source={picture}
       alt={AppConfig.appName}
-      resizeMode="contain"
+      fit="contain"
       style={styles.picture}
       onError={() => setHasFailed(true)}
     />
