@@ -1,5 +1,5 @@
 import { createAppStore } from '@/app/store/createAppStore';
-import { STATE_RESTORED_ACTION } from '@/foundation/store/restoredState';
+import { STATE_RESTORED } from '@/foundation/store/actionTypes';
 import { holdStore } from '@/foundation/store/storeHandle';
 import type { RootState } from '@/foundation/store/types';
 
@@ -10,7 +10,7 @@ export function storeWith(said: Said = {}) {
   const store = createAppStore();
   const state: Record<string, object> = store.getState();
   const slices = Object.entries(said).map(([name, slice]) => [name, { ...state[name], ...slice }]);
-  store.dispatch({ type: STATE_RESTORED_ACTION, payload: Object.fromEntries(slices) });
+  store.dispatch({ type: STATE_RESTORED, payload: Object.fromEntries(slices) });
   holdStore(store);
   return store;
 }

@@ -5,6 +5,7 @@ import {
   UPDATE_CURRENT_SESSION,
   UPDATE_FILTER_STATUS,
 } from '@/foundation/store/actionTypes';
+import type { StoreAction } from '@/foundation/store/types';
 
 export { fetchAgenda } from '@/agenda/services/fetchAgenda';
 export { toggleFavourite } from '@/agenda/services/markers';
@@ -12,7 +13,7 @@ export { getSpeakersDefaultOrder } from '@/agenda/services/speakers';
 export { getEventAuthenticatedAccessToken } from '@/agenda/services/webPageToken';
 
 /** Chooses what the session page shows. */
-export const updateCurrentSession = (sessionId: number) => ({
+export const updateCurrentSession = (sessionId: number): StoreAction => ({
   type: UPDATE_CURRENT_SESSION,
   payload: sessionId,
 });
@@ -21,10 +22,10 @@ export const updateCurrentSession = (sessionId: number) => ({
 export const filterAgenda = ({
   eventId: _,
   ...filter
-}: { eventId: number } & Partial<AgendaFilter>) => ({
+}: { eventId: number } & Partial<AgendaFilter>): StoreAction => ({
   type: UPDATE_FILTER_STATUS,
   payload: filter,
 });
 
-export const toggleAgendaSearch = () => ({ type: TOGGLE_AGENDA_SEARCH });
-export const toggleSpeakersSearch = () => ({ type: TOGGLE_SPEAKERS_SEARCH });
+export const toggleAgendaSearch = (): StoreAction => ({ type: TOGGLE_AGENDA_SEARCH });
+export const toggleSpeakersSearch = (): StoreAction => ({ type: TOGGLE_SPEAKERS_SEARCH });

@@ -1,4 +1,3 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { readTokens } from '@/api/answers';
 import { forgetBearers, updateVerificationConnectionInstance } from '@/api/clients';
 import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
@@ -16,6 +15,7 @@ import {
 } from '@/foundation/storage/credentialItems';
 import { CLEAN_STORE, USER_AUTHENTICATED } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
+import type { StoreAction } from '@/foundation/store/types';
 
 type GroupId = number | string;
 
@@ -26,7 +26,7 @@ const deviceGrants = secureMap<VerificationTokens>(AppConfig.verificationTokenKe
 
 const reportStorage = (error: unknown) => onError({ error, errorType: ERROR_TYPES.storageError });
 
-const dispatchToStore: Dispatch = (action) => getStore()?.dispatch(action) ?? action;
+const dispatchToStore = (action: StoreAction) => getStore()?.dispatch(action);
 
 /** Runs a step whose failure is told to the person or the log, and to the caller. */
 async function reporting<Result>(report: (error: unknown) => void, step: () => Promise<Result>) {

@@ -1,6 +1,7 @@
 import { axiosAuthenticatedBaseQuery } from '@/api/axiosAuthenticatedBaseQuery';
 import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
-import { isStateRestored } from '@/foundation/store/restoredState';
+import { STATE_RESTORED } from '@/foundation/store/actionTypes';
+import { isAction } from '@/foundation/store/isAction';
 
 type Cache = { queries?: object; provided?: { tags: object; keys: object } };
 
@@ -9,7 +10,7 @@ function extractRehydrationInfo(
   action: { type: string },
   { reducerPath }: { reducerPath: string },
 ) {
-  if (!isStateRestored(action)) return undefined;
+  if (!isAction(action, STATE_RESTORED)) return undefined;
   const restored: Cache | undefined = action.payload[reducerPath];
   if (!restored) return undefined;
   const { queries = {}, provided = { tags: {}, keys: {} } } = restored;

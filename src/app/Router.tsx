@@ -5,7 +5,6 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { SideMenuDrawer } from '@/app/SideMenuDrawer';
 import { saveNavigation } from '@/app/savedNavigation';
 import { getOutcome } from '@/app/startUp';
@@ -15,6 +14,7 @@ import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfi
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { geFocusedRouteNameFromNavigationState } from '@/foundation/navigation/focusedRoute';
 import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { safeStringify } from '@/foundation/utilities/json';
 import { NewMeetingFromChat } from '@/meetings/components/NewMeetingFromChat';
@@ -40,7 +40,7 @@ function reportUnhandled({ type, payload }: NavigationAction) {
 }
 
 export function Router() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const container = useNavigationContainerRef();
   const reported = useRef<Place>({ currentScreen: '', currentDrawerRouteName: '' });
 

@@ -6,6 +6,7 @@ import {
   getUserSettings,
   getVenueUserProfile,
 } from '@/api/endpoints/profiles';
+import type { CommunityPayloads } from '@/community/payloads';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
@@ -15,7 +16,7 @@ import { onError } from '@/foundation/errors/onError';
 import { LAST_VISIBLE_TAB_INDEX } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { eventStrings } from '@/foundation/texts';
 
 export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
@@ -64,7 +65,7 @@ export const getUserNetworkingProfileAction =
         getUserNetworkingProfile(eventId),
         getUserNetworkingAttributes(eventId),
       ]);
-      dispatch({ type: types.GET_USER_NETWORKING_PROFILE, profile, attributes });
+      dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } });
     } catch (error) {
       onError({ error });
     }
@@ -73,9 +74,9 @@ export const getUserNetworkingProfileAction =
 
 // The profile editor's form
 
-export const resetEditProfileForm = () => ({ type: types.RESET_FORM });
+export const resetEditProfileForm = (): StoreAction => ({ type: types.RESET_FORM });
 
-export const autoFillEditProfileForm = (profile: AccountProfile) => ({
+export const autoFillEditProfileForm = (profile: AccountProfile): StoreAction => ({
   type: types.AUTO_FILL_FORM,
   payload: profile,
 });
@@ -83,24 +84,19 @@ export const autoFillEditProfileForm = (profile: AccountProfile) => ({
 // The community of the event
 
 /** Finds out whether the person has joined it, and who else has. */
-export const checkInCommunity = (payload: {
-  userId: number;
-  eventId: number;
-  /** Everybody sees its members. */
-  isPublic: boolean;
-}) => ({ type: types.EVENT_CHECK_IN_COMMUNITY, payload });
+export const checkInCommunity = (
+  payload: CommunityPayloads['EVENT_CHECK_IN_COMMUNITY'],
+): StoreAction => ({ type: types.EVENT_CHECK_IN_COMMUNITY, payload });
 
 /** A public community takes people in without a code. */
-export const joinCommunity = (payload: { code: string; userId?: number; eventId: number }) => ({
+export const joinCommunity = (payload: CommunityPayloads['EVENT_JOIN_COMMUNITY']): StoreAction => ({
   type: types.EVENT_JOIN_COMMUNITY,
   payload,
 });
 
-export const fetchWhoViewedMyProfile = () => ({
+export const fetchWhoViewedMyProfile = (): StoreAction => ({
   type: types.EVENT_COMMUNITY_FETCH_BY_FILTER,
-  relation: 'view',
-  count: ATTENDEES_HWO_VIEWED_FETCH_COUNT,
-  isWhoViewedCard: true,
+  payload: { relation: 'view', count: ATTENDEES_HWO_VIEWED_FETCH_COUNT, isWhoViewedCard: true },
 });
 
 /** Fetches a page of the event's people directory. */
@@ -152,7 +148,7 @@ export function navigateToCommunity(
  * it.
  */
 export const loadPeople =
-  (community: { userId: number; eventId: number; isPublic: boolean }): AsyncAction =>
+  (community: CommunityPayloads['EVENT_CHECK_IN_COMMUNITY']): AsyncAction =>
   (dispatch) => {
     const { eventId } = community;
     const anew = { forceRefetch: true, subscribe: false };

@@ -1,20 +1,19 @@
-import { put, select } from 'redux-saga/effects';
 import {
   getCommunityMembers,
   hasJoinedCommunity,
   joinEventCommunity,
 } from '@/api/endpoints/community';
-import type { checkInCommunity, fetchWhoViewedMyProfile, joinCommunity } from '@/community/actions';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { RootState } from '@/foundation/store/types';
-import { waitFor } from '@/foundation/store/waitFor';
+import type { RootState, StoreAction } from '@/foundation/store/types';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
 
 /** Fetches whether the person has joined, and the first members where they may be seen. */
 export function* checkInCommunityFlow({
   payload: { eventId, isPublic },
-}: ReturnType<typeof checkInCommunity>): Generator<unknown, void> {
+}: StoreAction<'EVENT_CHECK_IN_COMMUNITY'>): Generator<unknown, void> {
   yield put({ type: types.EVENT_CHECK_IN_COMMUNITY_START });
   try {
     const joined = yield* waitFor(hasJoinedCommunity, eventId);
@@ -29,20 +28,18 @@ export function* checkInCommunityFlow({
 }
 
 const getOwnId = (state: RootState) => state.userProfile.person.id;
-const getOpenEventId = (state: RootState) => state.eventData.event.id;
 
 /** Fetches those who looked at the person's profile. */
 export function* getCommunityMembersByFilter({
-  relation,
-  count,
-}: ReturnType<typeof fetchWhoViewedMyProfile>): Generator<unknown, void> {
-  const eventId = (yield select(getOpenEventId)) as number;
-  const userId = yield select(getOwnId);
+  payload: { relation, count, isWhoViewedCard },
+}: StoreAction<'EVENT_COMMUNITY_FETCH_BY_FILTER'>): Generator<unknown, void> {
+  const eventId = yield* readStore(eventIdSelector);
+  const userId = yield* readStore(getOwnId);
   try {
     const data = yield* waitFor(getCommunityMembers, eventId, { count, filter: relation });
     yield put({
       type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
-      payload: { data, userId, isWhoViewedCard: true },
+      payload: { data, userId, isWhoViewedCard },
     });
   } catch (error) {
     onError({ error });
@@ -52,7 +49,7 @@ export function* getCommunityMembersByFilter({
 
 export function* joinCommunityFlow({
   payload: { eventId, code },
-}: ReturnType<typeof joinCommunity>): Generator<unknown, void> {
+}: StoreAction<'EVENT_JOIN_COMMUNITY'>): Generator<unknown, void> {
   yield put({ type: types.EVENT_JOIN_COMMUNITY_START });
   try {
     yield* waitFor(joinEventCommunity, eventId, code);

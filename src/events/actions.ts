@@ -9,7 +9,7 @@ import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/fea
 import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, RootState } from '@/foundation/store/types';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 
 // The roads into an event. Whoever takes one leaves the one they were on.
 
@@ -17,62 +17,68 @@ import type { AsyncAction, RootState } from '@/foundation/store/types';
 export const goToMyEvents = (
   navigation: RootNavigation,
   params: { callerContext?: 'handleSilentSignIn' } = {},
-) => ({ type: types.AUTHORIZE_TO_MY_EVENTS, payload: { navigation, params } });
+): StoreAction<'AUTHORIZE_TO_MY_EVENTS'> => ({
+  type: types.AUTHORIZE_TO_MY_EVENTS,
+  payload: { navigation, params },
+});
 
 /** Leads into an event that the person chose. */
 export const goToEvent = (
   eventGroupId: number | string,
   event: Event,
   navigation: RootNavigation,
-) => ({ type: types.AUTHORIZE_TO_EVENT, payload: { eventGroupId, event, navigation } });
+): StoreAction<'AUTHORIZE_TO_EVENT'> => ({
+  type: types.AUTHORIZE_TO_EVENT,
+  payload: { eventGroupId, event, navigation },
+});
 
 // The list "My Events", and the sign-in that leads there
 
-export const toggleEventsSearch = () => ({ type: types.TOGGLE_EVENTS_SEARCH });
+export const toggleEventsSearch = (): StoreAction => ({ type: types.TOGGLE_EVENTS_SEARCH });
 
-export const updateSearchTerm = (term: string) => ({
+export const updateSearchTerm = (term: string): StoreAction => ({
   type: types.UPDATE_SEARCH_TERM_EVENTS,
   payload: term,
 });
 
-export const hideVerifySpinner = () => ({ type: types.HIDE_VERIFY_SPINNER });
+export const hideVerifySpinner = (): StoreAction => ({ type: types.HIDE_VERIFY_SPINNER });
 
 // The open event and its tabs
 
 export const { setSelectedTabIndexInMoreTabs, setCurrentTab } = eventTabsReducer.actions;
 
-export const clearEventData = () => ({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+export const clearEventData = (): StoreAction => ({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
 
-export const updateEventDataAfterRefresh = (event: Event) => ({
+export const updateEventDataAfterRefresh = (event: Event): StoreAction => ({
   type: types.UPDATE_EVENT_ON_REFRESH,
   payload: { event },
 });
 
 /** The screen of the tab that was opened from the More list. */
-export const updateMoreTabRoute = (route: string) => ({
+export const updateMoreTabRoute = (route: string): StoreAction => ({
   type: types.UPDATE_MORE_TAB_ROUTE,
   payload: route,
 });
 
-export const getRivoLinkAction = (rivoTimelineLink: string) => ({
+export const getRivoLinkAction = (rivoTimelineLink: string): StoreAction => ({
   type: types.GET_RIVO_TIMELINE,
-  rivoTimelineLink,
+  payload: rivoTimelineLink,
 });
 
 // Its splash
 
-export const showEventSplash = (image: string) => ({
+export const showEventSplash = (image: string): StoreAction => ({
   type: types.SHOW_EVENT_SPLASH,
   payload: image,
 });
-export const hideEventSplash = () => ({ type: types.HIDE_EVENT_SPLASH });
-export const blockEventSplash = () => ({ type: types.BLOCK_SPLASH });
-export const unblockEventSplash = () => ({ type: types.UNBLOCK_SPLASH });
+export const hideEventSplash = (): StoreAction => ({ type: types.HIDE_EVENT_SPLASH });
+export const blockEventSplash = (): StoreAction => ({ type: types.BLOCK_SPLASH });
+export const unblockEventSplash = (): StoreAction => ({ type: types.UNBLOCK_SPLASH });
 
 /** The event whose screens are in front, or null. */
-export const setFocusedEvent = (focusedEventId: number | null) => ({
+export const setFocusedEvent = (focusedEventId: number | null): StoreAction => ({
   type: types.SET_FOCUSED_EVENT,
-  focusedEventId,
+  payload: focusedEventId,
 });
 
 // What the server says of it. These never fail: they report it, and give nothing. An answer that

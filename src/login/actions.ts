@@ -4,15 +4,21 @@ import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { onError } from '@/foundation/errors/onError';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import type { Verification } from '@/login/types';
 
 // Each of these starts a flow, which replaces the one that an earlier call of the same name started.
 
-export const verifyProcess = (payload: Verification) => ({ type: types.VERIFY_USER, payload });
+export const verifyProcess = (payload: Verification): StoreAction => ({
+  type: types.VERIFY_USER,
+  payload,
+});
 
 /** `DLParams` is what stands behind the "?" of a link. */
-export const completeVerify = (DLParams: DeepLinkQuery, navigation: RootNavigation) => ({
+export const completeVerify = (
+  DLParams: DeepLinkQuery,
+  navigation: RootNavigation,
+): StoreAction => ({
   type: types.COMPLETE_VERIFY_USER,
   payload: { DLParams, navigation },
 });
@@ -21,18 +27,23 @@ export const handleGoToEventDeepLink = (
   navigation: RootNavigation,
   currentRoute: string | undefined,
   linkData: DeepLinkQuery,
-) => ({
+): StoreAction => ({
   type: types.HANDLE_GO_TO_EVENT_DEEP_LINK,
   payload: { navigation, currentRoute, linkData },
 });
 
-export const clearTicketLoginFailed = () => ({ type: types.CLEAR_TICKET_LOGIN_MISSMATCH });
+export const clearTicketLoginFailed = (): StoreAction => ({
+  type: types.CLEAR_TICKET_LOGIN_MISSMATCH,
+});
 
-export const setPrimaryEmail = (email: string) => ({ type: types.SET_PRIMARY_EMAIL, email });
+export const setPrimaryEmail = (email: string): StoreAction => ({
+  type: types.SET_PRIMARY_EMAIL,
+  payload: email,
+});
 
-export const setTicketNumber = (ticketNumber: string) => ({
+export const setTicketNumber = (ticketNumber: string): StoreAction => ({
   type: types.SET_TICKET_NUMBER,
-  ticketNumber,
+  payload: ticketNumber,
 });
 
 /** Fetches the person's event groups anew. Nothing comes back when that fails. */

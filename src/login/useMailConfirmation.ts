@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { getVerificationTokensByEmail } from '@/api/credentials';
 import { requestDeviceVerification } from '@/api/endpoints/devices';
 import { goToMyEvents, hideVerifySpinner } from '@/events/actions';
@@ -9,7 +8,7 @@ import { onError } from '@/foundation/errors/onError';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
@@ -18,7 +17,7 @@ import { retryVerification, stopVerificationRetry } from '@/login/services/verif
 
 /** Goes on by itself as soon as the person has confirmed their mail, on whatever device. */
 export function useMailConfirmation(navigation: RootNavigation) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const { isFocused } = useNavigation();
   const typedEmail = useStoreSelector((state) => state.appLevelLogin.appLevelEmail);
   const [email] = useState(typedEmail); // a link may name another one meanwhile

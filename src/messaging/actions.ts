@@ -2,16 +2,16 @@ import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages
 import { onError } from '@/foundation/errors/onError';
 import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import type { ChatPartner, EventUpdate } from '@/messaging/types';
 
-export const toggleChatsSearch = () => ({ type: types.TOGGLE_CHATS_SEARCH });
+export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
 
 export { handleExportContact } from '@/messaging/services/exportContact';
 export { openChat } from '@/messaging/services/openChat';
 
 /** Whom the chat that opens next is with. */
-export const setChatTitle = (partner: ChatPartner) => ({
+export const setChatTitle = (partner: ChatPartner): StoreAction => ({
   type: types.SET_CHAT_TITLE,
   payload: partner,
 });

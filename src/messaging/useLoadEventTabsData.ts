@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
 import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
-import type { AppDispatch, RootState } from '@/foundation/store/types';
+import type { RootState } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { getEventUpdates, getUnreadMessagesStatus } from '@/messaging/actions';
 
@@ -16,7 +16,7 @@ const getInboxOwner = (state: RootState) =>
 
 /** Keeps the marks for unread updates and messages right while an event is open. */
 export function useLoadEventTabsData() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const personId = useStoreSelector(getInboxOwner);
 

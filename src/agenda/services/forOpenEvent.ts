@@ -1,13 +1,17 @@
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
-import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, SignalType, StoreAction } from '@/foundation/store/types';
 
 /**
  * Asks the server about the open event and dispatches what it says, or the action of a failure. An
  * answer that comes when another event is open is dropped.
  */
 export const forOpenEvent =
-  (eventId: number, ask: () => Promise<StoreAction>, failed: string): AsyncAction<Promise<void>> =>
+  (
+    eventId: number,
+    ask: () => Promise<StoreAction>,
+    failed: SignalType,
+  ): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isOpen = () => eventIdSelector(getState()) === eventId;
     try {

@@ -11,7 +11,7 @@ import {
   GET_EVENT_MARKERS_ONLINE,
   TOGGLE_EVENT_MARKER_ON_CLIENT,
 } from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
 const MARKERS = '/api/v2/userProfile/markers';
@@ -27,13 +27,16 @@ export const getEventMarkers = (): AsyncAction<Promise<void>> => async (dispatch
   try {
     const answer = await ajaxRequest<EventMarker[]>({ method: 'get', url: MARKERS });
     if (answer.status !== 200) throw new Error(`Wrong status: ${answer.status}`);
-    dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload: answer.data ? listOf(answer) : [] });
+    dispatch({
+      type: GET_EVENT_MARKERS_ONLINE,
+      payload: answer.data ? (listOf(answer) as EventMarker[]) : [],
+    });
   } catch (error) {
     onError({ error });
   }
 };
 
-const toggleOnClient = (marker: MarkerRequest) => ({
+const toggleOnClient = (marker: MarkerRequest): StoreAction => ({
   type: TOGGLE_EVENT_MARKER_ON_CLIENT,
   payload: marker,
 });

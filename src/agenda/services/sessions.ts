@@ -3,7 +3,7 @@ import type { AgendaSettings, Session } from '@/agenda/types';
 import { isRecord, recordOf } from '@/api/answers';
 import { agendaRequest, ajaxRequest } from '@/api/requests';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 const isSession = (session: unknown): session is Session => isRecord(session) && !!session.id;
 
@@ -13,10 +13,10 @@ type Refresh = { eventId: number; isFirstLoad?: boolean; isRefresh?: boolean };
 
 /** All sessions of the event, in agenda order. */
 export const getAgendaSessions =
-  ({ eventId, ...meta }: Refresh): AsyncAction<Promise<void>> =>
+  ({ eventId, ...payload }: Refresh): AsyncAction<Promise<void>> =>
   (dispatch) => {
-    dispatch({ type: types.GET_AGENDA_SESSIONS, meta });
-    const ask = async () => {
+    dispatch({ type: types.GET_AGENDA_SESSIONS, payload });
+    const ask = async (): Promise<StoreAction> => {
       const answer = await agendaRequest(`/api/v2/agenda/events/${eventId}/userSessions`);
       const sessions = recordsIn(recordOf(answer).sessions).filter(isSession);
       return { type: types.GET_AGENDA_SESSIONS_ONLINE, payload: { agendaSessions: { sessions } } };
@@ -25,10 +25,10 @@ export const getAgendaSessions =
   };
 
 export const getAgendaSettings =
-  ({ eventId, ...meta }: Refresh): AsyncAction<Promise<void>> =>
+  ({ eventId, ...payload }: Refresh): AsyncAction<Promise<void>> =>
   (dispatch) => {
-    dispatch({ type: types.GET_AGENDA_SETTINGS_START, meta });
-    const ask = async () => {
+    dispatch({ type: types.GET_AGENDA_SETTINGS_START, payload });
+    const ask = async (): Promise<StoreAction> => {
       const url = `/api/v2/agenda/events/${eventId}/settings`;
       const settings = recordOf(await ajaxRequest({ method: 'get', url }));
       const agendaSettings = {

@@ -75,39 +75,36 @@ function toggleMarker(markers: EventMarker[], { removeMarker, ...marker }: Marke
 
 const notBusy = { isAddingToCal: false, isRefreshing: false, isFiltering: false } as const;
 
-export const agendaReducer = eventScoped(
-  INITIAL_STATE,
-  (state, { type, payload, meta }): AgendaState => {
-    switch (type) {
-      case types.GET_AGENDA_SESSIONS:
-        return {
-          ...state,
-          isFirstLoad: meta.isFirstLoad || state.isFirstLoad,
-          isRefreshing: Boolean(meta.isRefresh),
-        };
-      case types.GET_AGENDA_SESSIONS_ONLINE:
-        return {
-          ...state,
-          ...notBusy,
-          isFirstLoad: 'loaded',
-          agendaSessions: payload.agendaSessions,
-        };
-      case types.GET_AGENDA_SESSIONS_OFFLINE:
-        return { ...state, ...notBusy, isFirstLoad: 'loaded', isLoadingLike: false };
-      case types.GET_AGENDA_SETTINGS_ONLINE:
-        return { ...state, agendaSettings: payload.agendaSettings };
-      case types.UPDATE_CURRENT_SESSION:
-        return { ...state, currentSessionId: payload };
-      case types.GET_EVENT_MARKERS_ONLINE:
-        return { ...state, eventMarkers: payload, isAddingToCal: false, isLoadingLike: false };
-      case types.TOGGLE_EVENT_MARKER_ON_CLIENT:
-        return { ...state, eventMarkers: toggleMarker(state.eventMarkers, payload) };
-      case types.ADD_TO_CAL_START:
-        return { ...state, isAddingToCal: payload };
-      case types.ADD_TO_CAL_STOP:
-        return { ...state, isAddingToCal: false };
-      default:
-        return state;
-    }
-  },
-);
+export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload }): AgendaState => {
+  switch (type) {
+    case types.GET_AGENDA_SESSIONS:
+      return {
+        ...state,
+        isFirstLoad: payload.isFirstLoad || state.isFirstLoad,
+        isRefreshing: Boolean(payload.isRefresh),
+      };
+    case types.GET_AGENDA_SESSIONS_ONLINE:
+      return {
+        ...state,
+        ...notBusy,
+        isFirstLoad: 'loaded',
+        agendaSessions: payload.agendaSessions,
+      };
+    case types.GET_AGENDA_SESSIONS_OFFLINE:
+      return { ...state, ...notBusy, isFirstLoad: 'loaded', isLoadingLike: false };
+    case types.GET_AGENDA_SETTINGS_ONLINE:
+      return { ...state, agendaSettings: payload.agendaSettings };
+    case types.UPDATE_CURRENT_SESSION:
+      return { ...state, currentSessionId: payload };
+    case types.GET_EVENT_MARKERS_ONLINE:
+      return { ...state, eventMarkers: payload, isAddingToCal: false, isLoadingLike: false };
+    case types.TOGGLE_EVENT_MARKER_ON_CLIENT:
+      return { ...state, eventMarkers: toggleMarker(state.eventMarkers, payload) };
+    case types.ADD_TO_CAL_START:
+      return { ...state, isAddingToCal: payload };
+    case types.ADD_TO_CAL_STOP:
+      return { ...state, isAddingToCal: false };
+    default:
+      return state;
+  }
+});

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { toggleFavourite } from '@/agenda/actions';
 import { getCurrentSession, getTicketsSelector } from '@/agenda/selectors';
 import { HeartButton } from '@/components/buttons/HeartButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
@@ -14,7 +13,7 @@ import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
  * the heart. The heart shows what the store says, so it empties again when the server refuses.
  */
 export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const session = useStoreSelector(getCurrentSession);
   const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
 

@@ -1,12 +1,12 @@
-import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { toggleChatsSearch } from '@/messaging/actions';
 
 /** Opens and closes the search over the inbox, once there is something to search. */
 export function SearchChatsButton() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const { colors } = useTheme();
   const isActive = useStoreSelector((state) => state.inbox.searchChatsActive);
   const hasChats = useStoreSelector((state) => state.inbox.chats.length > 0);

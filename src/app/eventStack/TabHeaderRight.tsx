@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { toggleAgendaSearch, toggleSpeakersSearch } from '@/agenda/actions';
 import { getHasActiveFilters, getTicketsSelector } from '@/agenda/selectors';
 import { openLeaveCommunityDialog } from '@/community/leaveCommunity';
@@ -10,7 +9,8 @@ import type { OfTab } from '@/events/types';
 import { useHasOldCommunity, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch, RootState } from '@/foundation/store/types';
+import type { RootState, StoreAction } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { ConversationsIcon } from '@/messaging/components/ConversationsIcon';
 import { EventUpdatesIcon } from '@/messaging/components/EventUpdatesIcon';
@@ -20,7 +20,7 @@ type Search = {
   isOpen: (state: RootState) => boolean;
   /** There is something to search, or it isn't known yet. */
   isOffered?: (state: RootState) => boolean;
-  toggle: () => { type: string };
+  toggle: () => StoreAction;
 };
 
 const searches: Record<string, Search | undefined> = {
@@ -45,7 +45,7 @@ const searches: Record<string, Search | undefined> = {
 };
 
 function SearchToggle({ isOpen, isOffered = () => true, toggle }: Search) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const isActive = useStoreSelector(isOpen);
   if (!useStoreSelector(isOffered)) return null;
   return (
@@ -79,7 +79,7 @@ function AgendaButtons() {
 }
 
 function LeaveCommunityButton() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   if (!useStoreSelector(isJoinedAnyCommunitySelector)) return null;
   return (
     <TertiaryButtonVesk

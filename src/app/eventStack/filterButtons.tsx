@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { filterAgenda } from '@/agenda/actions';
 import { clearFilters, setQueryArgs } from '@/community/actions';
 import { queryArgsSelector } from '@/community/selectors';
@@ -7,7 +6,7 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { filters } from '@/foundation/texts';
 import { T71 } from '@/foundation/theme/textStyles';
@@ -28,7 +27,7 @@ function ClearAll({ onPress, marginLeft }: { onPress: () => void; marginLeft?: n
 }
 
 export function HeaderRightFilterAgenda() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const clear = () =>
     dispatch(
@@ -38,20 +37,20 @@ export function HeaderRightFilterAgenda() {
 }
 
 export function HeaderRightFilterPartners({ type }: { type: PartnerType }) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   return (
     <ClearAll marginLeft={0} onPress={() => dispatch(cleanPartnersSelectedTagsByType(type))} />
   );
 }
 
 export function HeaderRightFilterCommunity() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   return <ClearAll onPress={() => dispatch(clearFilters())} />;
 }
 
 /** Leaving the interest filter takes back what was changed there. */
 export function FilterMatchmakingBack({ navigation }: { navigation: RootNavigation }) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const { filters: current } = useStoreSelector(queryArgsSelector);
   const [onOpening] = useState(current);
   return (
@@ -66,7 +65,7 @@ export function FilterMatchmakingBack({ navigation }: { navigation: RootNavigati
 
 /** Leaving a partner filter drops the tags chosen for that kind of partner. */
 export function FilterPartnersBack(props: { navigation: RootNavigation; type: PartnerType }) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   return (
     <BackButton
       onPress={() => {

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Samples } from '@/app/gallery/Samples';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';
@@ -12,6 +11,7 @@ import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { PopupDescription } from '@/foundation/popup/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { errors } from '@/foundation/texts';
 import { MENU_ITEM_HEIGHT, sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';
@@ -36,7 +36,7 @@ const Opener = ({ name, open }: { name: string; open: () => void }) => (
 );
 
 export function OverlaySamples() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const { colors } = useTheme();
   const { SCREEN_WIDTH } = useOrientationChange();
   const [held, setHeld] = useState<'loader' | 'update'>();

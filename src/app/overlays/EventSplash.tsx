@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Picture } from '@/components/pictures/Picture';
 import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
 import { usePrevious } from '@/foundation/hooks/usePrevious';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { eventSplashSelector } from '@/foundation/navigation/appLoadingSlice';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 /** Seconds. */
@@ -17,7 +17,7 @@ const AFTER_FAILURE = 1000;
 
 /** The open event's picture, over everything, from time to time while its screens are in front. */
 export function EventSplash() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
   const { showSplash, splashSource, isSplashBlocked, focusedEventId } =
     useStoreSelector(eventSplashSelector);

@@ -12,10 +12,11 @@ import {
   HIDE_OVER_APP_LOADER,
 } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
+import type { StoreAction } from '@/foundation/store/types';
 
-export const hideOverAppLoader = () => ({ type: HIDE_OVER_APP_LOADER });
+export const hideOverAppLoader = (): StoreAction => ({ type: HIDE_OVER_APP_LOADER });
 
-export const setAppLevelLoginTicketIdStatus = (isEnabled: boolean) => ({
+export const setAppLevelLoginTicketIdStatus = (isEnabled: boolean): StoreAction => ({
   type: APP_LEVEL_LOGIN_TICKET_ID_STATUS,
   payload: isEnabled,
 });

@@ -4,6 +4,7 @@ import { AppSettingUpdatedMiddleware } from '@/app/store/appSettingUpdatedMiddle
 import { queryMiddlewares } from '@/app/store/queryServices';
 import { rootFlow } from '@/app/store/rootFlow';
 import { RootReducer } from '@/app/store/rootReducer';
+import type { AppStore } from '@/app/store/types';
 
 /** Actions carry callbacks and navigation handles: the toolkit's checks would refuse them. */
 const withoutChecks = {
@@ -13,7 +14,7 @@ const withoutChecks = {
 };
 
 /** A store with its flows running. The app has one, made by `initStore`. */
-export function createAppStore() {
+export function createAppStore(): AppStore {
   const flowRunner = createSagaMiddleware();
   const store = configureStore({
     reducer: RootReducer,

@@ -4,7 +4,7 @@ import type { AppStore, RootState } from '@/app/store/types';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
-import { STATE_RESTORED_ACTION } from '@/foundation/store/restoredState';
+import { STATE_RESTORED } from '@/foundation/store/actionTypes';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { onAppLeft } from '@/platform/appLeft';
 
@@ -34,7 +34,7 @@ async function wipeDamagedState(failure: unknown, pair: StorageKeyPair) {
 async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<StoredItems>) {
   try {
     const stored = readState(await items, pair, store.getState());
-    if (stored) store.dispatch({ type: STATE_RESTORED_ACTION, payload: stored.state });
+    if (stored) store.dispatch({ type: STATE_RESTORED, payload: stored.state });
     plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(reportStorageFailure);
     return stored;
   } catch (failure) {

@@ -9,7 +9,7 @@ jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 test('of each group the latest command runs, and a failing one stops no other', async () => {
   const finished: string[] = [];
   const answers: Record<string, () => void> = {};
-  function* flow({ type, id }: { type: string; id: string }): Generator {
+  function* flow({ type, payload: id }: { type: string; payload: string }): Generator {
     if (id === 'broken') throw new Error('broken');
     yield call(() => new Promise<void>((resolve) => (answers[id] = resolve)));
     finished.push(`${type} ${id}`);
@@ -19,16 +19,19 @@ test('of each group the latest command runs, and a failing one stops no other', 
     reducer: () => null,
     middleware: (getDefault) => getDefault().concat(runner),
   });
-  runner.run(rootFlow, [{ OPEN: flow, CLOSE: flow }, { SEARCH: flow }]);
+  runner.run(rootFlow, [
+    { SET_PRIMARY_EMAIL: flow, SET_TICKET_NUMBER: flow },
+    { SHOW_EVENT_SPLASH: flow },
+  ]);
 
-  store.dispatch({ type: 'OPEN', id: 'first' });
-  store.dispatch({ type: 'SEARCH', id: 'other' });
-  store.dispatch({ type: 'CLOSE', id: 'second' });
-  store.dispatch({ type: 'SEARCH', id: 'broken' });
-  store.dispatch({ type: 'SEARCH', id: 'again' });
+  store.dispatch({ type: 'SET_PRIMARY_EMAIL', payload: 'first' });
+  store.dispatch({ type: 'SHOW_EVENT_SPLASH', payload: 'other' });
+  store.dispatch({ type: 'SET_TICKET_NUMBER', payload: 'second' });
+  store.dispatch({ type: 'SHOW_EVENT_SPLASH', payload: 'broken' });
+  store.dispatch({ type: 'SHOW_EVENT_SPLASH', payload: 'again' });
   for (const answer of Object.values(answers)) answer();
   await Promise.resolve();
 
-  expect(finished).toEqual(['CLOSE second', 'SEARCH again']);
+  expect(finished).toEqual(['SET_TICKET_NUMBER second', 'SHOW_EVENT_SPLASH again']);
   expect(onError).toHaveBeenCalledTimes(1);
 });

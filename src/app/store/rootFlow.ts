@@ -9,12 +9,11 @@ import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
+import type { ActionType, StoreAction } from '@/foundation/store/types';
 import { completeVerifyFlow, handleGoToEventDeepLinkFlow } from '@/login/services/linkFlows';
 import { verifyProcessFlow } from '@/login/services/verifyProcessFlow';
 
-// biome-ignore lint/suspicious/noExplicitAny: each flow knows what its own action carries
-type Flow = (action: any) => Generator;
-type Flows = Record<string, Flow>;
+type Flows = { [Type in ActionType]?: (action: StoreAction<Type>) => Generator };
 
 /** The flow that each command starts. */
 const flows: Flows = {
@@ -35,14 +34,17 @@ const waysIn: Flows = {
 
 const oneByOne = Object.entries(flows).map(([type, flow]): Flows => ({ [type]: flow }));
 
+const flowFor = <Type extends ActionType>(group: Flows, type: Type, action: StoreAction<Type>) =>
+  group[type]?.(action);
+
 /**
  * Runs the latest command of a group: a newer one ends the flow of the one before. A flow that
  * fails is reported, and the other flows go on.
  */
 const runLatest = (group: Flows) =>
-  takeLatest(Object.keys(group), function* (action) {
+  takeLatest(Object.keys(group), function* (action: StoreAction) {
     try {
-      yield* group[action.type](action);
+      yield* flowFor(group, action.type, action) ?? [];
     } catch (error) {
       onError({ error });
     }

@@ -2,8 +2,11 @@ import { keptNames, type SliceName } from '@/app/store/keptSlices';
 import { RootReducer } from '@/app/store/rootReducer';
 import type { RootState } from '@/app/store/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
-import { CLEAN_STORE, CLEAR_EVENT_DATA_ON_CHANGE } from '@/foundation/store/actionTypes';
-import { STATE_RESTORED_ACTION } from '@/foundation/store/restoredState';
+import {
+  CLEAN_STORE,
+  CLEAR_EVENT_DATA_ON_CHANGE,
+  STATE_RESTORED,
+} from '@/foundation/store/actionTypes';
 
 type Slice = Record<string, unknown>;
 type Outcome = 'initial' | 'unchanged' | Slice;
@@ -127,7 +130,7 @@ test("an organiser's app keeps its group over a logout", () => {
 test('restored slices take the place of the initial ones, restored queries join their service', () => {
   const answer = { status: 'fulfilled', endpointName: 'getMeetings', data: ['a meeting'] };
   const restored = RootReducer(initial, {
-    type: STATE_RESTORED_ACTION,
+    type: STATE_RESTORED,
     payload: {
       settings: { latestPoorConnectivityToastAppearance: 7 },
       meetings: { queries: { getMeetings: answer }, mutations: {}, subscriptions: {}, config: {} },

@@ -1,4 +1,9 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  type ReducersMapObject,
+  type StateFromReducersMapObject,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import { agendaReducer } from '@/agenda/slices/agenda';
 import { agendaFilterReducer } from '@/agenda/slices/agendaFilter';
 import { speakerReducer } from '@/agenda/slices/speaker';
@@ -23,9 +28,8 @@ import { deepLinkDataReducer } from '@/foundation/deepLink/slice';
 import { featuresFlagsReducer } from '@/foundation/flags/slice';
 import { appLoadingReducer } from '@/foundation/navigation/appLoadingSlice';
 import { popupReducer } from '@/foundation/popup/slice';
-import { CLEAN_STORE } from '@/foundation/store/actionTypes';
-import { isStateRestored } from '@/foundation/store/restoredState';
-import type { StoreAction } from '@/foundation/store/types';
+import { CLEAN_STORE, STATE_RESTORED } from '@/foundation/store/actionTypes';
+import { isAction } from '@/foundation/store/isAction';
 import { eventGroupConfigReducer } from '@/foundation/theme/slice';
 import { appLevelLoginReducer } from '@/login/slices/appLevelLogin';
 import { failedLoginAttemptsReducer } from '@/login/slices/failedLoginAttempts';
@@ -35,7 +39,7 @@ import { inboxReducer } from '@/messaging/slices/inbox';
 import { partnersReducer } from '@/partners/slices/partners';
 import { partnersSortingAndFilteringReducer } from '@/partners/slices/partnersSortingAndFiltering';
 
-export const slices = combineReducers({
+const reducers = {
   userProfile: userProfileReducer,
   eventsList: eventsListReducer,
   eventGroupConfig: eventGroupConfigReducer,
@@ -67,9 +71,12 @@ export const slices = combineReducers({
   [eventTabsReducer.name]: eventTabsReducer.reducer,
   [matchingCommunityReducer.name]: matchingCommunityReducer.reducer,
   ...queryCaches,
-});
+};
 
-type State = ReturnType<typeof slices>;
+export type State = StateFromReducersMapObject<typeof reducers>;
+
+// Each reducer knows only the app's actions, and lets those of the toolkit pass.
+const slices = combineReducers(reducers as ReducersMapObject<State>);
 
 /** What outlives a logout or a change of group. A slice that is not named starts anew. */
 const keptAfterReset = (state: State): Partial<State> => ({
@@ -103,11 +110,11 @@ function withRestored(state: State, restored: Record<string, object | undefined>
   return { ...state, ...Object.fromEntries(slices) };
 }
 
-function before(state: State | undefined, action: StoreAction): Partial<State> | undefined {
+function before(state: State | undefined, action: UnknownAction): Partial<State> | undefined {
   if (state && action.type === CLEAN_STORE) return keptAfterReset(state);
-  if (state && isStateRestored(action)) return withRestored(state, action.payload);
+  if (state && isAction(action, STATE_RESTORED)) return withRestored(state, action.payload);
   return state;
 }
 
-export const RootReducer = (state: State | undefined, action: StoreAction): State =>
+export const RootReducer = (state: State | undefined, action: UnknownAction): State =>
   slices(before(state, action), action);

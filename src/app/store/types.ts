@@ -1,5 +1,23 @@
-import type { createAppStore } from '@/app/store/createAppStore';
-import type { slices } from '@/app/store/rootReducer';
+import type { Store } from '@reduxjs/toolkit';
+import type { AgendaPayloads } from '@/agenda/payloads';
+import type { State } from '@/app/store/rootReducer';
+import type { CommunityPayloads } from '@/community/payloads';
+import type { EventsPayloads } from '@/events/payloads';
+import type { FoundationPayloads } from '@/foundation/store/payloads';
+import type { AppDispatch } from '@/foundation/store/types';
+import type { LoginPayloads } from '@/login/payloads';
+import type { MessagingPayloads } from '@/messaging/payloads';
+import type { PartnersPayloads } from '@/partners/payloads';
 
-export type RootState = ReturnType<typeof slices>;
-export type AppStore = ReturnType<typeof createAppStore>;
+export type RootState = State;
+
+/** By action type, what the action carries. A type that stands in no table can't be sent. */
+export type Payloads = FoundationPayloads &
+  LoginPayloads &
+  EventsPayloads &
+  AgendaPayloads &
+  CommunityPayloads &
+  MessagingPayloads &
+  PartnersPayloads;
+
+export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch };

@@ -75,7 +75,7 @@ export function communityReducer(
     case types.GET_COMMUNITY_ATTENDEES_ONLINE: {
       const { users, total } = payload.data;
       if (!payload.isWhoViewedCard) return { ...state, ...LOADED, attendeesList: users, total };
-      const others = users.filter(({ id }: Person) => id !== payload.userId);
+      const others = users.filter(({ id }) => id !== payload.userId);
       return { ...state, ...LOADED, whoViewedList: others };
     }
     case types.GET_COMMUNITY_ATTENDEES_OFFLINE:

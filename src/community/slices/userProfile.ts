@@ -45,15 +45,17 @@ const EMPTY_FORM = {
   summary: '',
 };
 
-export function userProfileReducer(state = initialState, action: StoreAction): UserProfileState {
-  const { type, payload } = action;
+export function userProfileReducer(
+  state = initialState,
+  { type, payload }: StoreAction,
+): UserProfileState {
   switch (type) {
     case types.USER_PPROFILE_LOADING:
       return { ...state, isLoading: true };
     case types.USER_PROFILE_LOADING_STOPPED:
       return { ...state, isLoading: false, isSavingImage: false };
     case types.USER_PROFILE_ONLINE: {
-      const person: AccountProfile = payload.data;
+      const person = payload.data;
       const { photoUrl, ...fields } = person;
       return {
         ...state,
@@ -72,8 +74,8 @@ export function userProfileReducer(state = initialState, action: StoreAction): U
     case types.GET_USER_NETWORKING_PROFILE:
       return {
         ...state,
-        userNetworkingProfile: action.profile,
-        userNetworkingProfileAttributes: action.attributes,
+        userNetworkingProfile: payload.profile,
+        userNetworkingProfileAttributes: payload.attributes,
       };
     case types.SET_EMAIL_MAGIC_LINK_TOKEN:
       return { ...state, emailMagicLinkToken: payload.emailMagicLinkToken };

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { getEventTabsData } from '@/api/eventTabs';
 import { mayLoad } from '@/components/browser/mayLoad';
 import { receiveFile } from '@/components/browser/receiveFile';
@@ -11,7 +10,7 @@ import { Spinner } from '@/components/loaders/Spinner';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { addUrlPrefix } from '@/foundation/links/webAddress';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { OFF_WHITE_200 } from '@/foundation/theme/colors';
 import type { Theme } from '@/foundation/theme/types';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -57,7 +56,7 @@ export function TarvoWebView({
   setWebviewRef,
 }: TarvoWebViewProps) {
   const { colors } = useTheme();
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const { isConnected } = useIsConnected();
   const page = useRef<WebPage>(null);
   const pdf = usePdfViewer(addUrlPrefix(url));

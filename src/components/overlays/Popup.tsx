@@ -8,10 +8,10 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { PopupCard, type PopupCardProps } from '@/components/overlays/PopupCard';
 import { closePopup } from '@/foundation/popup/actions';
 import type { PopupType } from '@/foundation/popup/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 
 export const TYPES = { alert: 'alert', prompt: 'prompt', fullscreen: 'fullscreen' } as const;
 
@@ -38,7 +38,7 @@ export function Popup<ContentProps extends object>({
   style,
   ...card
 }: Props<ContentProps>) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const content = component?.(componentProps ?? ({} as ContentProps));
   return (
     <Modal

@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 type Props = {
@@ -21,7 +21,7 @@ export function ScreenWithCustomHardwareBack({ onBackPress, children }: Props) {
   const [handle] = useState(() => onBackPress);
   const navigation = useNavigation<RootNavigation>();
   const route = useRoute();
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const press = useLatest(() => handle(navigation, route, dispatch));
   useFocusEffect(useCallback(() => onHardwareBack(() => press.current()), [press]));
   return children;

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { clearEventData } from '@/events/actions';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
 /** Leads out of an event that its organiser has taken back, and away from its door. */
 export function UnpublishedEventHandler() {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const isPublished = useStoreSelector((state) => state.eventData.isEventPublished);
 

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { toggleFavourite, updateCurrentSession } from '@/agenda/actions';
 import {
   decorateSessionsSelector,
@@ -17,7 +16,7 @@ import { UpcomingSessionCard } from '@/events/home/UpcomingSessionCard';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { usePeriodicRerender } from '@/foundation/hooks/usePeriodicRerender';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
 
@@ -65,7 +64,7 @@ function useAutoScroll(parent: RefObject<ScrollView | null>) {
 type Props = { parentRef: RefObject<ScrollView | null> };
 
 export function UpcomingSessionsVesk({ parentRef }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const { sessions, title } = useUpcomingSessions();
   const autoScroll = useAutoScroll(parentRef);

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import type { Person } from '@/community/types';
 import { CardTitle } from '@/components/cards/CardTitle';
@@ -8,6 +7,7 @@ import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
 import { useProfileViewers } from '@/events/home/useProfileViewers';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
@@ -17,7 +17,7 @@ import { setChatTitle } from '@/messaging/actions';
 /** The people who looked at this person's profile. */
 export function WhoViewedMyProfileCardVesk() {
   const { colors } = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const eventId = useStoreSelector(eventIdSelector);
   const viewers = useProfileViewers();

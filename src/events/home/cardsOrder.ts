@@ -21,11 +21,11 @@ export const DEFAULT_CARDS_ORDER: CardsOrder = [
   CARD_NAMES.MORE_EVENTS,
 ].map((name) => ({ name, show: true }));
 
-async function fetchOrder(eventId: number): Promise<unknown[]> {
+async function fetchOrder(eventId: number): Promise<CardsOrder> {
   try {
     const url = `/api/v2/mobileApp/events/${eventId}/cards`;
     const { data } = await ajaxRequest({ method: 'get', url });
-    return Array.isArray(data) ? data.filter(isRecord) : [];
+    return Array.isArray(data) ? (data.filter(isRecord) as CardsOrder) : [];
   } catch (error) {
     onError({ error });
     return [];

@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { joinCommunity, navigateToCommunity, togglePeople } from '@/community/actions';
 import { getIsLoading, isJoinedAnyCommunitySelector } from '@/community/selectors';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 
 /** The way into the event's community, which takes people in as it leads them there. */
 export function useCommunityEntry() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const eventData = useStoreSelector((state) => state.eventData);
   const userId = useStoreSelector((state) => state.userProfile.userProfileData.id);

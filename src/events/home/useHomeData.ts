@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { fetchAgenda, getSpeakersDefaultOrder } from '@/agenda/actions';
 import { getEventTabsData } from '@/api/eventTabs';
 import { fetchWhoViewedMyProfile, searchEventAttendees } from '@/community/actions';
@@ -15,7 +14,7 @@ import { clearDeepLinkData } from '@/foundation/deepLink/actions';
 import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
@@ -25,7 +24,7 @@ import { trackPageView } from '@/foundation/tracking/tracking';
  * app, and when one of the returned calls is made. Nothing waits for it.
  */
 export function useHomeData() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
   const isLoaded = useStoreSelector(({ eventData }) => eventData.currentEventId === event.id);
   const isMember = useStoreSelector(

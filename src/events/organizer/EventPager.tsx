@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { changeEventListState } from '@/events/organizer/actions';
 import { Toggle } from '@/events/organizer/Toggle';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 
 /** Two pages side by side. A swipe or the toggle leads from one to the other. */
 export function EventPager({ hasToggle, isSearchShown, search, upcoming, past }: Props) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const { SCREEN_WIDTH } = useOrientationChange();
   const shown = useStoreSelector((state) => state.eventsList.currentEventsDisplayed);
   const pager = useRef<ScrollView>(null);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { PressArea } from '@/components/buttons/PressArea';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
 import { toggleEventsSearch } from '@/events/organizer/actions';
 import type { EventsListState } from '@/events/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { organizerEventsPage } from '@/foundation/texts';
 import { withOpacity } from '@/foundation/theme/colorTools';
 import {
@@ -37,7 +37,7 @@ const lists: { list: List; text: string }[] = [
 /** Chooses between the organiser's two lists. Its line follows the finger from one to the other. */
 export function Toggle(props: Props) {
   const { currentState, changeEventListState, isSearchShown, transitionLeftRight } = props;
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const { colors } = useTheme();
   const [widths, setWidths] = useState({ upcoming: 0, past: 0 });
   const main = useMainColorOn('backgroundSkinColor');

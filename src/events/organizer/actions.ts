@@ -2,25 +2,29 @@ import { fetchEvents } from '@/api/endpoints/events';
 import type { Event, EventsListState } from '@/events/types';
 import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 // The events of the current group, all of them. What belongs to "My Events" stands in
 // `@/events/actions`, partly under the same names.
 
-export const toggleEventsSearch = () => ({ type: types.TOGGLE_ORGANIZER_EVENTS_SEARCH });
+export const toggleEventsSearch = (): StoreAction => ({
+  type: types.TOGGLE_ORGANIZER_EVENTS_SEARCH,
+});
 
-export const updateSearchTerm = (term: string) => ({
+export const updateSearchTerm = (term: string): StoreAction => ({
   type: types.UPDATE_SEARCH_TERM_ORGANIZER_EVENTS,
   payload: term,
 });
 
-export const changeEventListState = (shown: EventsListState['currentEventsDisplayed']) => ({
+export const changeEventListState = (
+  shown: EventsListState['currentEventsDisplayed'],
+): StoreAction => ({
   type: types.CHANGE_EVENT_LIST_STATE,
   payload: shown,
 });
 
 /** Nothing is on its way: what is held shows, or that there is nothing. */
-export const hideLoaderWhenOffline = () => ({ type: types.GET_EVENT_LIST_OFFLINE });
+export const hideLoaderWhenOffline = (): StoreAction => ({ type: types.GET_EVENT_LIST_OFFLINE });
 
 type ListOptions = {
   /** The list counts as unknown until the answer. */
@@ -40,7 +44,7 @@ const steps = {
     online: types.GET_PAST_EVENT_LIST_ONLINE,
     offline: types.GET_PAST_EVENT_LIST_OFFLINE,
   },
-};
+} as const;
 
 /** Fetches a list into the store. Gives nothing when that fails; what was held stays. */
 const listAction =
@@ -51,7 +55,7 @@ const listAction =
   }: ListOptions = {}): AsyncAction<Promise<Event[] | undefined>> =>
   async (dispatch) => {
     const { start, online, offline } = steps[list];
-    dispatch({ type: start, meta: { showLoader, isRefreshing } });
+    dispatch({ type: start, payload: { showLoader, isRefreshing } });
     try {
       const data = await fetchEvents(list);
       dispatch({ type: online, payload: { data } });

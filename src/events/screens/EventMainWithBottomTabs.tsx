@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
-import { useDispatch } from 'react-redux';
 import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
@@ -11,7 +10,7 @@ import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallbac
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { BOTTOM_TABS_TYPES_TO_SCREEN_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 const onSiteName = BOTTOM_TABS_TYPES_TO_SCREEN_NAMES[TAB_TYPES.ONSITE_ENGAGE];
@@ -39,7 +38,7 @@ export function EventMainWithBottomTabs({
 }: {
   children: (tabs: NamedTab[]) => ReactNode;
 }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const eventId = useStoreSelector(eventIdSelector);
   const tabs = useShownTabs();

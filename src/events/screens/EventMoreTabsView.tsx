@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
@@ -12,6 +11,7 @@ import { routeOf, tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/events/types';
 import { getTabIconName } from '@/foundation/navigation/tabIcons';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T61 } from '@/foundation/theme/textStyles';
@@ -21,7 +21,7 @@ import { trackPageView } from '@/foundation/tracking/tracking';
 
 /** The tabs that found no place in the bar. */
 export function EventMoreTabsView({ tabs }: { tabs: NamedTab[] }) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const { colors, colorMode } = useTheme();
   const selected = useStoreSelector(getCurrentTabIndex);

@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
@@ -17,7 +16,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, eventGroupStrings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
@@ -32,7 +31,7 @@ const problems = { failed: errors.generalError, offline: errors.noConnection };
 
 /** Fetches the events when the screen opens, and each time that somebody comes back to it. */
 function useFreshEvents() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const { isFocused } = useNavigation();
   const [state, setState] = useState<'opening' | 'refreshing' | 'done' | keyof typeof problems>(
     'opening',
@@ -76,7 +75,7 @@ function MissingEventButton({ navigation }: { navigation: RootNavigation }) {
 }
 
 function AllEvents({ navigation }: OfScreen) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const events = useStoreSelector(searchEvents);
   const searchTerm = useStoreSelector((state) => state.eventGroups.searchTerm) ?? '';
   const isSearching = useStoreSelector((state) => Boolean(state.eventGroups.searchActive));

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { getEventAuthenticatedAccessToken } from '@/agenda/actions';
 import { TarvoWebView } from '@/components/browser/TarvoWebView';
 import { getRivoTimelineLink } from '@/events/actions';
@@ -11,7 +10,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
@@ -24,7 +23,7 @@ const BURST = 500;
 
 /** The address of the person's badge timeline, as soon as it is known. */
 function useTimelineLink() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const link = useStoreSelector((state) => state.eventData.rivoTimelineLink);
   useFocusEffect(
@@ -56,7 +55,7 @@ function useBranding() {
 
 /** Whom the person met, by their badge: a page of the platform that works together with the app. */
 export function OnSiteEngageTabView() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation>();
   const link = useTimelineLink();
   const { setPage, before, after } = useBranding();

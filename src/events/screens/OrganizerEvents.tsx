@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
@@ -30,7 +29,7 @@ import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { getStore } from '@/foundation/store/storeHandle';
-import type { AppDispatch } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, organizerEventsPage } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
@@ -45,7 +44,7 @@ function leave(navigation: RootNavigation) {
 }
 
 function useFreshLists() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const load = useCallback(
     (how: { showLoader?: boolean; isRefreshing?: boolean }) => {
       dispatch(getUpcomingEvents(how));
@@ -66,7 +65,7 @@ function useFreshLists() {
 }
 
 function GroupEvents({ navigation }: OfScreen) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const lists = useStoreSelector((state) => state.eventsList);

@@ -1,4 +1,4 @@
-import { all, put } from 'redux-saga/effects';
+import { all } from 'redux-saga/effects';
 import {
   addToEventGroupLoginCreds,
   getCurrentEventGroupId,
@@ -11,7 +11,7 @@ import { getProfileSettings, getUserProfileData } from '@/community/actions';
 import { markEventAsVisited } from '@/foundation/appSettings/slice';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import type { RootState } from '@/foundation/store/types';
-import { readStore, runAction, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 import { isSameId } from '@/foundation/utilities/isSameId';

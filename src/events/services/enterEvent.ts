@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import type { Event } from '@/events/types';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
@@ -6,7 +5,7 @@ import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigatio
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
-import { readStore } from '@/foundation/store/waitFor';
+import { put, readStore } from '@/foundation/store/waitFor';
 import { sendViewToInstana, setMetaToInstana } from '@/foundation/tracking/tracking';
 import { setPrimaryEmail, setTicketNumber } from '@/login/actions';
 

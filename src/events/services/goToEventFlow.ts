@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import { attachUserToEvent } from '@/api/endpoints/eventGroups';
 import { loadEventTabs } from '@/api/eventTabs';
 import { autoFillEditProfileForm, loadPeople, resetEditProfileForm } from '@/community/actions';
@@ -23,7 +22,7 @@ import {
   SHOW_OVER_APP_LOADER,
 } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
-import { readStore, runAction, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { errors, login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';

@@ -1,9 +1,8 @@
-import { put } from 'redux-saga/effects';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import { getWLEventsByGroupId } from '@/api/endpoints/eventGroups';
 import { getEventById } from '@/api/endpoints/events';
 import { statusOf } from '@/api/failures';
-import { type goToMyEvents, hideVerifySpinner } from '@/events/actions';
+import { hideVerifySpinner } from '@/events/actions';
 import { isBackInPlace } from '@/events/services/enterEvent';
 import {
   findEvent,
@@ -21,8 +20,8 @@ import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';
-import type { RootState } from '@/foundation/store/types';
-import { readStore, runAction, waitFor } from '@/foundation/store/waitFor';
+import type { RootState, StoreAction } from '@/foundation/store/types';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { getMyEventsData } from '@/login/actions';
@@ -161,7 +160,7 @@ function* findWay(asked: Asked): Steps {
  * Chooses what somebody sees who has just signed in, comes back or follows a link: the event that
  * they most likely want, else a list. However it ends, nothing is left waiting.
  */
-export function* goToMyEventsFlow({ payload }: ReturnType<typeof goToMyEvents>): Steps {
+export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVENTS'>): Steps {
   const { navigation, params } = payload;
   try {
     const isSilentSignIn = params.callerContext === 'handleSilentSignIn';

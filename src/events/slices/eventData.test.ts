@@ -2,7 +2,7 @@ import { eventDataReducer } from '@/events/slices/eventData';
 import type { EventTab } from '@/events/types';
 import { GET_EVENT_TABS_ONLINE, GET_EVENT_TABS_START } from '@/foundation/store/actionTypes';
 
-const start = eventDataReducer(undefined, { type: 'start' });
+const start = eventDataReducer(undefined, { type: 'CLEAN_STORE' });
 const tab = (type: string, mobileName?: string, name?: string): EventTab => ({
   type,
   mobileName,
@@ -49,6 +49,6 @@ test.each([
   { id: 6, tabs: 0 },
 ])('while the tabs of event $id load, $tabs of event 5 show', ({ id, tabs }) => {
   const open = load([tab('agenda', 'Talks')]);
-  const action = { type: GET_EVENT_TABS_START, payload: { event: { id } } };
+  const action = { type: GET_EVENT_TABS_START, payload: { event: { id, name: '' } } } as const;
   expect(eventDataReducer(open, action).tabs).toHaveLength(tabs);
 });

@@ -45,8 +45,7 @@ function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Eve
   };
 }
 
-export const eventDataReducer = eventScoped(initialState, (state, action) => {
-  const { type, payload } = action;
+export const eventDataReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
     case types.GET_EVENT_TABS_START: {
       const isOtherEvent = payload.event.id !== state.currentEventId;
@@ -64,13 +63,13 @@ export const eventDataReducer = eventScoped(initialState, (state, action) => {
       return { ...state, event: payload.event };
     case types.TOGGLE_EVENT_PUBLISH:
       // Late answers about an event that was left already say nothing new.
-      return state.event.id ? { ...state, isEventPublished: action.isEventPublished } : state;
+      return state.event.id ? { ...state, isEventPublished: payload.isEventPublished } : state;
     case types.GET_VENUE_SETTINGS:
       return { ...state, venueConfigs: payload };
     case types.UPDATE_MORE_TAB_ROUTE:
       return { ...state, currentMoreTabRoute: payload };
     case types.GET_RIVO_TIMELINE:
-      return { ...state, rivoTimelineLink: action.rivoTimelineLink };
+      return { ...state, rivoTimelineLink: payload };
     default:
       return state;
   }

@@ -9,10 +9,10 @@ const initialState: EventSplashState = {
   focusedEventId: null,
 };
 
-export const eventSplashReducer = eventScoped(initialState, (state, action) => {
-  switch (action.type) {
+export const eventSplashReducer = eventScoped(initialState, (state, { type, payload }) => {
+  switch (type) {
     case types.SHOW_EVENT_SPLASH:
-      return { ...state, splashSource: action.payload, showSplash: true };
+      return { ...state, splashSource: payload, showSplash: true };
     case types.HIDE_EVENT_SPLASH:
       return { ...state, showSplash: false };
     case types.BLOCK_SPLASH:
@@ -20,7 +20,7 @@ export const eventSplashReducer = eventScoped(initialState, (state, action) => {
     case types.UNBLOCK_SPLASH:
       return { ...state, isSplashBlocked: false };
     case types.SET_FOCUSED_EVENT:
-      return { ...state, focusedEventId: action.focusedEventId };
+      return { ...state, focusedEventId: payload };
     default:
       return state;
   }

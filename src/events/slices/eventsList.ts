@@ -16,7 +16,7 @@ const initialState: EventsListState = {
 
 export function eventsListReducer(
   state = initialState,
-  { type, payload, meta }: StoreAction,
+  { type, payload }: StoreAction,
 ): EventsListState {
   const endUpcoming = { requestDoneUpcoming: true, isRefreshingUpcoming: false };
   const endPast = { requestDonePast: true, isRefreshingPast: false };
@@ -24,11 +24,15 @@ export function eventsListReducer(
     case types.GET_UPCOMING_EVENT_LIST_START:
       return {
         ...state,
-        requestDoneUpcoming: !meta.showLoader,
-        isRefreshingUpcoming: meta.isRefreshing,
+        requestDoneUpcoming: !payload.showLoader,
+        isRefreshingUpcoming: payload.isRefreshing,
       };
     case types.GET_PAST_EVENT_LIST_START:
-      return { ...state, requestDonePast: !meta.showLoader, isRefreshingPast: meta.isRefreshing };
+      return {
+        ...state,
+        requestDonePast: !payload.showLoader,
+        isRefreshingPast: payload.isRefreshing,
+      };
     case types.GET_UPCOMING_EVENT_LIST_ONLINE:
       return { ...state, upcomingEvents: payload.data, ...endUpcoming };
     case types.GET_PAST_EVENT_LIST_ONLINE:

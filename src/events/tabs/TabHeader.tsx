@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { type DrawerOpener, HeaderLeft } from '@/events/components/HeaderLeft';
@@ -12,6 +11,7 @@ import { tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab, OfTab } from '@/events/types';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -38,7 +38,7 @@ export type TabHeaderProps = {
 export const TabHeader = memo(function TabHeader({ tab, isListed, Right }: TabHeaderProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const navigation = useNavigation<RootNavigation & DrawerOpener>();
   /** Points that the buttons on the right take, and a long title leaves them. */
   const [room, setRoom] = useState(0);

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
-import { useDispatch } from 'react-redux';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import {
@@ -13,7 +12,8 @@ import { backToMore } from '@/events/tabs/backToMore';
 import { MORE, tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/events/types';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
-import type { AppDispatch, AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { errors } from '@/foundation/texts';
 
 /** Says only what is new: every action asks each piece on screen whether it is concerned. */
@@ -40,7 +40,7 @@ type Props = {
 
 /** What all tabs have in common, around the page of one. */
 export function TabScreen({ tab, isListed, children }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useStoreDispatch();
   useFocusEffect(
     useCallback(() => {
       dispatch(noteOpenTab(tab, isListed));

@@ -6,10 +6,10 @@ import {
 } from '@/foundation/deepLink/selectors';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import { CLEAR_DEEP_LINK_DATA, DEEP_LINK_DATA } from '@/foundation/store/actionTypes';
-import type { AsyncAction, RootState } from '@/foundation/store/types';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 import { isSameId } from '@/foundation/utilities/isSameId';
 
-export const sendDeepLinkData = (record: DeepLinkRecord) => ({
+export const sendDeepLinkData = (record: DeepLinkRecord): StoreAction => ({
   type: DEEP_LINK_DATA,
   payload: record,
 });

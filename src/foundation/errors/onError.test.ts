@@ -51,8 +51,8 @@ const cases: (ErrorReport & { what: string; tells: Expected })[] = [
     what: 'a time-out',
     error: failed({ code: 'ECONNABORTED' }),
     errorType: 'loginFailed',
-    actionType: 'FAILED',
-    tells: { actions: ['FAILED'] },
+    actionType: 'GET_EVENT_TABS_OFFLINE',
+    tells: { actions: ['GET_EVENT_TABS_OFFLINE'] },
   },
   {
     what: 'a refusal that a cached query met',
@@ -74,15 +74,15 @@ const cases: (ErrorReport & { what: string; tells: Expected })[] = [
     what: 'an unpublished event',
     error: answered(400, 'event not published'),
     errorType: 'eventDataLoadError',
-    actionType: 'FAILED',
+    actionType: 'GET_EVENT_TABS_OFFLINE',
     tells: { crash: 'eventDataLoadError', actions: ['TOGGLE_EVENT_PUBLISH'] },
   },
   {
     what: 'a failure that nobody is to read of',
     error: 'no exception',
     errorType: '',
-    actionType: 'FAILED',
-    tells: { actions: ['FAILED'] },
+    actionType: 'GET_EVENT_TABS_OFFLINE',
+    tells: { actions: ['GET_EVENT_TABS_OFFLINE'] },
   },
 ];
 

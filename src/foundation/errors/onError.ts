@@ -3,21 +3,25 @@ import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
-import type { StoreAction } from '@/foundation/store/types';
+import type { ActionType, SignalType, StoreAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 
-export type ErrorReport = {
+/**
+ * The caller's failure action, dispatched with `payload`. Like `customAction` it doesn't come when
+ * the event is unpublished: what must end in any case, such as a spinner, has to end elsewhere.
+ */
+type FailureAction =
+  | { actionType?: SignalType; payload?: undefined }
+  | {
+      [Type in ActionType]: { actionType: Type; payload: StoreAction<Type>['payload'] };
+    }[ActionType];
+
+export type ErrorReport = FailureAction & {
   error?: unknown;
   /** One of ERROR_TYPES; a few callers have names of their own. */
   errorType?: string;
-  /**
-   * The caller's failure action, dispatched with `payload`. Like `customAction` it doesn't come when
-   * the event is unpublished: what must end in any case, such as a spinner, has to end elsewhere.
-   */
-  actionType?: string;
-  payload?: unknown;
   customAction?: () => void;
   /** For the client log. */
   msg?: string;
@@ -66,7 +70,7 @@ export function onError({
   error,
   errorType = ERROR_TYPES.generalError,
   actionType,
-  payload = {},
+  payload,
   customAction,
   msg,
 }: ErrorReport) {
@@ -79,15 +83,18 @@ export function onError({
   }
   if (LOGGED.includes(errorType) || expiredGrant) sendLog({ msg: msg ?? errorType, error });
   if (expiredGrant) {
-    dispatch({ type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY, isInvalidVerificationToken: true });
+    dispatch({
+      type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY,
+      payload: { isInvalidVerificationToken: true },
+    });
   }
   if (isUnpublishedEvent(failure)) {
-    dispatch({ type: types.TOGGLE_EVENT_PUBLISH, isEventPublished: false });
+    dispatch({ type: types.TOGGLE_EVENT_PUBLISH, payload: { isEventPublished: false } });
     return;
   }
   if (errorType && !SILENT.includes(errorType) && !isConnectionFailure(failure)) {
     showToast(textFor(errorType));
   }
-  if (actionType) dispatch({ type: actionType, payload });
+  if (actionType) dispatch({ type: actionType, payload } as StoreAction);
   customAction?.();
 }

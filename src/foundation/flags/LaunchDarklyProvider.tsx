@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import {
   followFlags,
   getGlobalLdClient,
@@ -9,6 +9,7 @@ import {
 import type { FlagValues } from '@/foundation/flags/registry';
 import { UPDATE_FEATURE_FLAGS } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import type { FlagClient, FlagContext, FlagSettings } from '@/platform/featureFlags/types';
 
 /** The client once it can evaluate, and the flags as far as they are known. */
@@ -21,7 +22,7 @@ export function LaunchDarklyProvider({ children, context, config }: Props) {
   const store = useStore<RootState>();
   const [stored] = useState(() => holdStoredFlags(store.getState().featuresFlags));
   const [flags, setFlags] = useState<FlagValues>();
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
 
   useEffect(() => {
     if (!getGlobalLdClient()) startClient(config, context).then(setClient);

@@ -1,4 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  configureStore,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { contexts, setFlags, silenceFlags } from 'tests/platform/featureFlags';
@@ -11,7 +16,7 @@ import {
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
 import type { FlagValues } from '@/foundation/flags/registry';
 import { featuresFlagsReducer } from '@/foundation/flags/slice';
-import type { RootState, StoreAction } from '@/foundation/store/types';
+import type { RootState } from '@/foundation/store/types';
 
 const { hasMatchmakingEnabled, mobileUpcomingSessionCardAutoScroll, partnersTags } =
   featureFlagKeys;
@@ -20,9 +25,9 @@ const aStore = (featuresFlags?: FlagValues) =>
   configureStore({
     preloadedState: { featuresFlags },
     reducer: combineReducers({
-      featuresFlags: featuresFlagsReducer,
+      featuresFlags: featuresFlagsReducer as Reducer<FlagValues>,
       eventGroupConfig: () => ({ eventGroupId: 7 }),
-      eventData: (state = { event: { id: 0 } }, { type, id }: StoreAction) =>
+      eventData: (state = { event: { id: 0 } }, { type, id }: UnknownAction) =>
         type === 'event entered' ? { event: { id } } : state,
     }),
   });

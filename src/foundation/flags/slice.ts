@@ -11,5 +11,5 @@ export function featuresFlagsReducer(
   state = initialState,
   { type, payload }: StoreAction,
 ): FlagValues {
-  return type === UPDATE_FEATURE_FLAGS ? { ...state, ...payload?.flags } : state;
+  return type === UPDATE_FEATURE_FLAGS ? { ...state, ...payload.flags } : state;
 }

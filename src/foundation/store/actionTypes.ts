@@ -1,6 +1,8 @@
-/** Every plain action of the store, by the one name that its senders and its slices share. Each text equals its name. */
+// Every plain action of the store, by the one name that its senders and its slices share. Each text
+// equals its name. What an action carries stands in the `payloads.ts` of its feature.
 
 // Application shell
+export const STATE_RESTORED = 'STATE_RESTORED';
 export const CLEAN_STORE = 'CLEAN_STORE';
 export const SHOW_OVER_APP_LOADER = 'SHOW_OVER_APP_LOADER';
 export const HIDE_OVER_APP_LOADER = 'HIDE_OVER_APP_LOADER';

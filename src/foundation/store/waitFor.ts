@@ -2,11 +2,12 @@ import {
   type CallEffect,
   call,
   type PutEffect,
+  put as putAny,
   putResolve,
   type SelectEffect,
   select,
 } from 'redux-saga/effects';
-import type { AsyncAction, RootState } from '@/foundation/store/types';
+import type { AsyncAction, PlainAction, RootState } from '@/foundation/store/types';
 
 // Steps of a flow that have the type of what they give: `const tokens = yield* waitFor(ask, email)`.
 
@@ -17,6 +18,8 @@ export function* waitFor<Args extends unknown[], Result>(
 ): Generator<CallEffect, Awaited<Result>> {
   return (yield call(step, ...args)) as Awaited<Result>;
 }
+
+export const put = (action: PlainAction): PutEffect => putAny(action);
 
 export function* runAction<Result>(
   action: AsyncAction<Result>,

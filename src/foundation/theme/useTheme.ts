@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { createContext, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import type { ColorMode, EventGroupConfig, Theme } from '@/foundation/theme/types';
 
@@ -50,7 +50,7 @@ export const FixedTheme = createContext<Theme | null>(null);
 
 /** The group's colours for the device's colour mode. */
 export function useTheme(): Theme {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const fixed = useContext(FixedTheme);
   const deviceColorMode = useDeviceColorMode();
   const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
@@ -12,6 +11,7 @@ import { onError } from '@/foundation/errors/onError';
 import { logout } from '@/foundation/identity/logout';
 import type { OfScreen } from '@/foundation/navigation/types';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, login } from '@/foundation/texts';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
@@ -39,7 +39,7 @@ function useIsGuestHere({ canGoBack }: OfScreen['navigation']) {
 }
 
 export function AppLevelLogin({ navigation }: OfScreen) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const look = useLoginLook();
   const canClose = useIsGuestHere(navigation);
   const hasTicketWay = useStoreSelector(isLoginByTicketIdEnabled);

@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
@@ -8,6 +7,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import type { OfScreen } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { appLogin, errors, login } from '@/foundation/texts';
 import { T71 } from '@/foundation/theme/textStyles';
@@ -21,7 +21,7 @@ import { useLoginLook } from '@/login/useLoginLook';
 
 /** Asks whoever gave a known address for the number of their ticket. */
 export function TicketIdLogin({ navigation }: OfScreen) {
-  const dispatch = useDispatch();
+  const dispatch = useStoreDispatch();
   const look = useLoginLook();
   const { appLevelEmail, appLevelTicketId, isLoggingIn } = useStoreSelector(
     (state) => state.appLevelLogin,

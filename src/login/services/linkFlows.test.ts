@@ -7,7 +7,7 @@ import {
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
-import type { RootState } from '@/foundation/store/types';
+import type { RootState, StoreAction } from '@/foundation/store/types';
 import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
 
 jest.mock('@/api/endpoints/devices');
@@ -28,7 +28,7 @@ const ben = 'ben@example.com';
 const tokens = { access_token: 'a' };
 
 /** Where a link leads: the screens that open, and the popup that asks or explains. */
-async function follow(action: { type: string }, signedIn?: string) {
+async function follow(action: StoreAction, signedIn?: string) {
   jest.mocked(getCurrentEmail).mockResolvedValue(signedIn);
   jest
     .mocked(getVerificationTokensByEmailFromStorage)

@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import {
   deleteCredentials,
   getVerificationTokensByEmail,
@@ -21,15 +20,10 @@ import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';
-import { waitFor } from '@/foundation/store/waitFor';
+import { put, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
-import {
-  type completeVerify,
-  type handleGoToEventDeepLink,
-  setPrimaryEmail,
-  verifyProcess,
-} from '@/login/actions';
+import { setPrimaryEmail, verifyProcess } from '@/login/actions';
 import { openSwitchEmailPopup } from '@/login/popups/actions';
 import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
@@ -68,7 +62,7 @@ function* goIn(navigation: RootNavigation) {
   return goToMyEvents(navigation);
 }
 
-function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown, StoreAction> {
+function* complete(action: StoreAction<'COMPLETE_VERIFY_USER'>): Generator<unknown, StoreAction> {
   const { DLParams, navigation } = action.payload;
   const { email, token, verificationType } = DLParams as Record<string, string | undefined>;
   const isByTicket = verificationType === TICKET_ID_CONFIRMATION;
@@ -100,7 +94,7 @@ function* complete(action: ReturnType<typeof completeVerify>): Generator<unknown
 
 /** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */
 export function* completeVerifyFlow(
-  action: ReturnType<typeof completeVerify>,
+  action: StoreAction<'COMPLETE_VERIFY_USER'>,
 ): Generator<unknown, void> {
   yield put({ type: SHOW_OVER_APP_LOADER });
   let next: StoreAction;
@@ -118,7 +112,7 @@ async function isSignedIn(email?: string) {
   return Boolean(email && (await getVerificationTokensByEmailFromStorage(email)));
 }
 
-function* follow(action: ReturnType<typeof handleGoToEventDeepLink>) {
+function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
   const { navigation, currentRoute, linkData } = action.payload;
   // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
   const { eventGroupId, eventId, type, email, ticketId } = linkData as Record<string, any>;
@@ -142,7 +136,7 @@ function* follow(action: ReturnType<typeof handleGoToEventDeepLink>) {
 
 /** Remembers the event that a link names, and leads there or to the login. */
 export function* handleGoToEventDeepLinkFlow(
-  action: ReturnType<typeof handleGoToEventDeepLink>,
+  action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>,
 ): Generator<unknown, void> {
   yield put({ type: SHOW_OVER_APP_LOADER });
   let next: StoreAction;

@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import { setCurrentEmail } from '@/api/credentials';
 import {
   requestDeviceByTicketVerification,
@@ -14,7 +13,7 @@ import { sendLog } from '@/foundation/logging/clientLog';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { HIDE_OVER_APP_LOADER, TICKET_LOGIN_MISSMATCH } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
-import { waitFor } from '@/foundation/store/waitFor';
+import { put, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { completeVerify } from '@/login/actions';

@@ -1,4 +1,3 @@
-import { put } from 'redux-saga/effects';
 import {
   deleteCredentials,
   getVerificationTokensByEmail,
@@ -21,12 +20,11 @@ import { sendLog } from '@/foundation/logging/clientLog';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
-import { readStore, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
-import type { verifyProcess } from '@/login/actions';
 import { openNoAssociatedEventsPopup } from '@/login/popups/actions';
 import { explainFailure, registerDevice } from '@/login/services/registerDevice';
 import type { Verification } from '@/login/types';
@@ -74,7 +72,10 @@ function* signIn(verification: Verification): Generator<unknown, StoreAction | u
 }
 
 /** Gives what comes next; nothing when the person has been told why they can't go on. */
-function* verify(verification: Verification, link: Link) {
+function* verify(
+  verification: Verification,
+  link: Link,
+): Generator<unknown, StoreAction | undefined> {
   const { email, verificationType, navigation } = verification;
   const { registered } = (yield* waitFor(isEmailAssociated, email)).data;
   if (registered && verificationType === EMAIL_ASSOCIATION) {
@@ -94,7 +95,7 @@ function* verify(verification: Verification, link: Link) {
  */
 export function* verifyProcessFlow({
   payload,
-}: ReturnType<typeof verifyProcess>): Generator<unknown, void> {
+}: StoreAction<'VERIFY_USER'>): Generator<unknown, void> {
   const { navigation, ...attempt } = payload;
   yield put({ type: types.APP_LEVEL_LOGIN_START });
   yield put({ type: types.APP_LEVEL_LOGIN_ATTEMPT, payload: attempt });

@@ -21,9 +21,9 @@ const initialState: AppLevelLoginState = {
 
 export function appLevelLoginReducer(
   state = initialState,
-  action: StoreAction,
+  { type, payload }: StoreAction,
 ): AppLevelLoginState {
-  switch (action.type) {
+  switch (type) {
     case APP_LEVEL_LOGIN_START:
       return { ...state, isLoggingIn: true, loggingInFailed: false };
     case APP_LEVEL_LOGIN_SUCCESS:
@@ -35,11 +35,11 @@ export function appLevelLoginReducer(
     case CLEAR_TICKET_LOGIN_MISSMATCH:
       return { ...state, ticketLoginFailed: false };
     case TOGGLE_VERIFICATION_TOKEN_VALIDITY:
-      return { ...state, isInvalidVerificationToken: action.isInvalidVerificationToken };
+      return { ...state, isInvalidVerificationToken: payload.isInvalidVerificationToken };
     case SET_PRIMARY_EMAIL:
-      return { ...state, appLevelEmail: action.email };
+      return { ...state, appLevelEmail: payload };
     case SET_TICKET_NUMBER:
-      return { ...state, appLevelTicketId: action.ticketNumber };
+      return { ...state, appLevelTicketId: payload };
     default:
       return state;
   }

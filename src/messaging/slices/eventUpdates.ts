@@ -30,7 +30,7 @@ export const eventUpdatesReducer = eventScoped(initialState, (state, { type, pay
         isRefresh: payload.isRefresh,
       };
     case types.GET_EVENT_UPDATES_ONLINE: {
-      const isUnreadUpdates = payload.some(({ read }: EventUpdate) => !read);
+      const isUnreadUpdates = payload.some(({ read }) => !read);
       return { ...state, ...ENDED, updateMessages: payload, isUnreadUpdates };
     }
     case types.GET_EVENT_UPDATES_OFFLINE:
