@@ -1,4 +1,4 @@
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { Destination } from '@/foundation/navigation/types';
 import { setToastRef } from '@/foundation/toast';
 
 /** What a flow told the person in toasts, oldest first. */
@@ -9,14 +9,17 @@ setToastRef({
   close: () => {},
 });
 
-const navigate = jest.fn<void, Parameters<RootNavigation['navigate']>>();
+const navigate = jest.fn<void, Destination>();
 
 /** For flows that lead somewhere. */
 export const navigation = { navigate, canGoBack: () => false, goBack: () => {} };
 
-/** Where they led, in this order: the screen, or the stack where no screen was named. */
-export const openedScreens = () =>
-  navigate.mock.calls.map(([stack, params]) => (params as { screen?: string })?.screen ?? stack);
+/** The screen, or the stack where no screen was named. */
+export const screenOf = ([name, params]: Destination) =>
+  params && 'screen' in params ? params.screen : name;
+
+/** Where they led, in this order. */
+export const openedScreens = () => navigate.mock.calls.map(screenOf);
 
 beforeEach(() => {
   toasts.length = 0;

@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SearchEventsButton } from '@/app/SearchEventsButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
@@ -9,9 +8,11 @@ import { HeaderLeft } from '@/events/components/HeaderLeft';
 import { MyEvents } from '@/events/screens/MyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useHasCachedEvent } from '@/foundation/event/selectors';
+import { createStack } from '@/foundation/navigation/createStack';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { MainRoutes } from '@/foundation/navigation/routes';
+import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
 import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
@@ -38,7 +39,7 @@ const ChatTitle = lazyPiece(
   async () => (await import('@/messaging/components/ChatTitle')).ChatTitle,
 );
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<MainRoutes>();
 
 /** A header button that leads back to where the side menu was opened. */
 const BackToPreviousStack = (props: {
@@ -115,7 +116,7 @@ export function MainStack() {
           name={EVENTS_STACK_SCREENS_NAMES.USER_PROFILE}
           options={{ headerShown: false }}
         >
-          {({ navigation }) => (
+          {({ navigation }: OfScreen) => (
             <UserProfileVesk
               navigation={navigation}
               goBack={() => navigation.navigate(STACKS_NAMES.selectedEvent)}

@@ -11,6 +11,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { IS_IOS } from '@/foundation/constants';
 import { useEventId, useScheduledMeetingsEnabled } from '@/foundation/event/selectors';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { MainRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { sideMenu } from '@/foundation/texts';
@@ -47,18 +48,18 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
   const { appName, oneEventApp } = useStoreSelector((state) => state.eventGroupConfig);
   const hasMyEvents = !(WhiteLabelConfig.isWL && oneEventApp);
 
-  const open = (screen: string, params?: object) =>
-    navigation.navigate(STACKS_NAMES.events, { screen, params, pop: true });
+  const open = (screen: ScreenIn<MainRoutes>) =>
+    navigation.navigate(STACKS_NAMES.events, { ...screen, pop: true });
 
   function openMyProfile() {
     trackButtonClick(sideMenuBtnType, editProfileBtnName);
-    open(EVENTS_STACK_SCREENS_NAMES.USER_PROFILE, { fromSideMenu: true });
+    open({ screen: EVENTS_STACK_SCREENS_NAMES.USER_PROFILE, params: { fromSideMenu: true } });
   }
   const openMyEvents = () =>
     networkValidator(() => {
       trackButtonClick(sideMenuBtnType, myEventsBtnName);
       navigation.closeDrawer();
-      open(EVENTS_STACK_SCREENS_NAMES.MY_EVENTS);
+      open({ screen: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS });
     });
 
   return (
@@ -111,7 +112,11 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
           ) : null}
         </View>
       </View>
-      <MenuFooter person={person} navigation={navigation} openSettings={() => open('Settings')} />
+      <MenuFooter
+        person={person}
+        navigation={navigation}
+        openSettings={() => open({ screen: 'Settings' })}
+      />
     </ScrollView>
   );
 });

@@ -4,11 +4,12 @@ import { SideMenu } from '@/app/SideMenu';
 import { useEventId } from '@/foundation/event/selectors';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { StackRoutes } from '@/foundation/navigation/routes';
 import { sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { DrawerPane } from '@/platform/drawerPane';
 
-const Drawer = createDrawerNavigator();
+const Drawer = createDrawerNavigator<StackRoutes>();
 
 /** The code of a stack is there from the start, but only runs when the stack first opens. */
 const stacks = {

@@ -13,11 +13,10 @@ import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
 import type { AccountProfile } from '@/community/types';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
-import { LAST_VISIBLE_TAB_INDEX } from '@/foundation/navigation/routeNames';
+import { LAST_VISIBLE_TAB_INDEX, routeOfTab } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { eventStrings } from '@/foundation/texts';
 
 export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
 
@@ -138,9 +137,9 @@ export function navigateToCommunity(
   { name, index }: { name?: string; index?: number | null },
   currentMoreTabRoute: string,
 ) {
-  if (!index) return;
+  if (!index || name === undefined) return;
   const isOpenInMore = index >= LAST_VISIBLE_TAB_INDEX && currentMoreTabRoute === name;
-  navigation.navigate(isOpenInMore ? eventStrings.more : `${name}Tab`);
+  navigation.navigate(isOpenInMore ? 'More' : routeOfTab(name));
 }
 
 /**

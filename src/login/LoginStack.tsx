@@ -1,9 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
+import { createStack } from '@/foundation/navigation/createStack';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import type { LoginRoutes } from '@/foundation/navigation/routes';
 import { errors } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { AlmostFinished } from '@/login/screens/AlmostFinished';
@@ -12,7 +13,7 @@ import { TicketIdLogin } from '@/login/screens/TicketIdLogin';
 import { TroubleshootLogin } from '@/login/screens/TroubleshootLogin';
 import { useLoginLook } from '@/login/useLoginLook';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<LoginRoutes>();
 
 /** Of an organiser's app on a disc, since their picture may lie behind it. */
 function Back({ onPress, isOverPicture }: { onPress: () => void; isOverPicture?: boolean }) {

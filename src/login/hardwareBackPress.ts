@@ -1,6 +1,6 @@
 import { Alert, BackHandler } from 'react-native';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { RootNavigation, Route } from '@/foundation/navigation/types';
 import { login } from '@/foundation/texts';
 
 function askToExit() {
@@ -12,8 +12,8 @@ function askToExit() {
 }
 
 /** On the login page: out of the app, or back to where somebody who is signed in came from. */
-export function hardwareBackPress(navigation: RootNavigation, { params }: { params?: object }) {
-  const { isFromAddEG } = (params ?? {}) as { isFromAddEG?: boolean };
-  if (isFromAddEG) goBackToPreviousStack(navigation);
+export function hardwareBackPress(navigation: RootNavigation, route: Route) {
+  if (route.name === 'AppLevelLogin' && route.params?.isFromAddEG)
+    goBackToPreviousStack(navigation);
   else askToExit();
 }

@@ -11,9 +11,6 @@ export type Verification = {
   navigation: RootNavigation;
 };
 
-/** Why somebody can't get in, as the popup that said so knows it. */
-export type MismatchType = 'EMAIL_MISMATCH' | 'EMAIL_TICKET_MISMATCH' | 'DEEP_LINK_MISMATCH';
-
 /** One attempt to sign in, for the support mail of somebody who can't. */
 export type LoginAttempt = {
   /** A UTC date text. */

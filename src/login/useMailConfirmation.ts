@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { getVerificationTokensByEmail } from '@/api/credentials';
 import { requestDeviceVerification } from '@/api/endpoints/devices';
@@ -7,6 +6,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -18,7 +18,7 @@ import { retryVerification, stopVerificationRetry } from '@/login/services/verif
 /** Goes on by itself as soon as the person has confirmed their mail, on whatever device. */
 export function useMailConfirmation(navigation: RootNavigation) {
   const dispatch = useStoreDispatch();
-  const { isFocused } = useNavigation();
+  const { isFocused } = useScreenNavigation();
   const typedEmail = useStoreSelector((state) => state.appLevelLogin.appLevelEmail);
   const [email] = useState(typedEmail); // a link may name another one meanwhile
   const [isAsking, setIsAsking] = useState(false);

@@ -1,8 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/foundation/navigation/createStack';
+import type { MeetingsSettingsRoutes } from '@/foundation/navigation/routes';
 import { MeetingsAvailabilityScreen } from '@/meetings/screens/MeetingsAvailabilityScreen';
 import { MeetingsSettingsScreen } from '@/meetings/screens/MeetingsSettingsScreen';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<MeetingsSettingsRoutes>();
 
 /** How the person wants to meet others at the open event. */
 export const MeetingsSettingsStack = () => (

@@ -1,17 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { MEETING_NOTIFICATION_TYPE, PUSH_TYPE } from '@/foundation/constants';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import { useEventId } from '@/foundation/event/selectors';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import {
   SELECTED_EVENT_STACK_SCREENS_NAMES,
   STACKS_NAMES,
 } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { EventRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-type Target = { screen: string; params?: object };
+type Target = ScreenIn<EventRoutes>;
 
 const { EVENT_UPDATES, INBOX, MY_SCHEDULE, SINGLE_MEETING } = SELECTED_EVENT_STACK_SCREENS_NAMES;
 
@@ -46,7 +46,7 @@ export function notificationTarget(record: DeepLinkRecord): Target | undefined {
 
 /** Opens the screen of a push whose event had to be entered first. That screen clears the record. */
 export function useNavigationOnNotification() {
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const record = useStoreSelector(getDeepLinkData);
   const eventId = useEventId();
 

@@ -24,7 +24,7 @@ export function AddToMyFavorite({ navigation }: { navigation: RootNavigation }) 
           name="coupon-2-line-vesk"
           marginLeft={0}
           marginRight={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-          onPress={() => navigation.navigate('SelectAgendaTickets', { key: 'SelectAgendaTickets' })}
+          onPress={() => navigation.navigate('SelectAgendaTickets')}
         />
       ) : null}
       <HeartButton

@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   FilterMatchmakingBack,
   FilterPartnersBack,
@@ -26,17 +25,19 @@ import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import type { NamedTab } from '@/events/types';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
+import { createStack } from '@/foundation/navigation/createStack';
 import {
   SELECTED_EVENT_STACK_SCREENS_NAMES as NAMES,
   STACKS_NAMES,
 } from '@/foundation/navigation/routeNames';
+import type { EventRoutes } from '@/foundation/navigation/routes';
 import { agenda, eventUpdates } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { useLoadEventTabsData } from '@/messaging/useLoadEventTabsData';
 import { useNavigationOnNotification } from '@/messaging/useNavigationOnNotification';
 import type { PartnerType } from '@/partners/types';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStack<EventRoutes>();
 
 const titled = (title: string) =>
   basicScreenVeskOptionsCreator({ headerTitle: () => <HeaderTitleVesk headerText={title} /> });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { personSelector } from '@/community/selectors';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
@@ -6,8 +5,8 @@ import { FloatVesk } from '@/components/screen/FloatVesk';
 import { getCurrentTab } from '@/events/selectors';
 import { eventIdSelector, useScheduledMeetingsEnabled } from '@/foundation/event/selectors';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { SELECTED_EVENT_STACK_SCREENS_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { mySchedule } from '@/foundation/texts';
 import { WHITE } from '@/foundation/theme/colors';
@@ -28,7 +27,7 @@ const COVERED_TABS: (string | undefined)[] = [
 ];
 
 function ScheduleButton() {
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const { mainColor } = useTheme().colors;
   const bottom = useBottomTabBarHeight() + VERTICAL_MARGIN_CURRENT;
   const eventId = useStoreSelector(eventIdSelector);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { toggleAgendaSearch, toggleSpeakersSearch } from '@/agenda/actions';
 import { getHasActiveFilters, getTicketsSelector } from '@/agenda/selectors';
@@ -7,8 +6,8 @@ import { isJoinedAnyCommunitySelector } from '@/community/selectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import type { OfTab } from '@/events/types';
 import { useHasOldCommunity, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -58,7 +57,7 @@ function SearchToggle({ isOpen, isOffered = () => true, toggle }: Search) {
 }
 
 function AgendaButtons() {
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const hasFilters = useStoreSelector(getHasActiveFilters);
   const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
   return (

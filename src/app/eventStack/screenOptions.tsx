@@ -6,13 +6,12 @@ import { BackButton } from '@/app/eventStack/filterButtons';
 import { SearchChatsButton } from '@/app/eventStack/SearchChatsButton';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece } from '@/components/screen/lazyScreen';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { filters } from '@/foundation/texts';
 import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 
 type Options = NativeStackNavigationOptions;
-type OfScreen = { navigation: RootNavigation };
 
 const ChatTitle = lazyPiece(
   async () => (await import('@/messaging/components/ChatTitle')).ChatTitle,

@@ -39,7 +39,11 @@ export function PieceSamples() {
               title="Edit Profile"
               safeArea={false}
               headerLeft={() => (
-                <HeaderLeft isNewUser={false} isProfileSubmitted route={{ key: '', name: '' }} />
+                <HeaderLeft
+                  isNewUser={false}
+                  isProfileSubmitted
+                  route={{ key: '', name: 'EditProfile' }}
+                />
               )}
               headerRight={() => <HeaderRight keyboardOpened {...editor} />}
             />

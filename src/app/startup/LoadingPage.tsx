@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { TarvoWebViewVideoModal } from '@/agenda/components/TarvoWebViewVideoModal';
 import { EventSplash } from '@/app/overlays/EventSplash';
@@ -13,7 +12,7 @@ import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWi
 import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { showOverAppLoaderSelector } from '@/foundation/navigation/appLoadingSlice';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { StayConnectedPopup } from '@/messaging/components/StayConnectedPopup';
@@ -23,7 +22,7 @@ import { StayConnectedPopup } from '@/messaging/components/StayConnectedPopup';
  * is too old, and carries the overlays that lie over every screen.
  */
 export function LoadingPage() {
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const { isConnected } = useIsConnected();
   const isLoading = useStoreSelector(showOverAppLoaderSelector);
   const forcedUpdate = useForcedUpdate(navigation);

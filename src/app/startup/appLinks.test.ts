@@ -1,6 +1,8 @@
+import { screenOf } from 'tests/onScreen';
 import { setConnected } from 'tests/platform/network';
 import { nonAuthenticatedInstance } from '@/api/clients';
 import { handleInitialDynalink, handleLaterLink } from '@/app/startup/appLinks';
+import type { Destination } from '@/foundation/navigation/types';
 import { holdStore } from '@/foundation/store/storeHandle';
 
 jest.mock('@/api/groupSettings', () => ({
@@ -9,7 +11,7 @@ jest.mock('@/api/groupSettings', () => ({
 
 const mockDone: string[] = [];
 const navigation = {
-  navigate: (_stack: string, { screen }: { screen: string }) => void mockDone.push(screen),
+  navigate: (...to: Destination) => void mockDone.push(screenOf(to)),
   canGoBack: () => false,
   goBack: () => {},
 };

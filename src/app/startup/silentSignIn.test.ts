@@ -1,6 +1,7 @@
 import { saveVerificationTokens, setCurrentEmail } from '@/api/credentials';
 import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
 import { handleSilentSignIn } from '@/app/startup/silentSignIn';
+import type { Destination } from '@/foundation/navigation/types';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
 import { holdStore } from '@/foundation/store/storeHandle';
 
@@ -33,7 +34,7 @@ test.each([
   if (who.includes('server')) answer.mockResolvedValue({ data: TOKENS } as never);
   else answer.mockRejectedValue(new Error('Network Error'));
 
-  const navigate = (stack: string) => void places.push(stack);
+  const navigate = (...[stack]: Destination) => void places.push(stack);
   await handleSilentSignIn(isOnline, { navigate, canGoBack: () => false, goBack: () => {} });
   expect(places).toEqual([leadsTo]);
 });

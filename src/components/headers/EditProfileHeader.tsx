@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
-import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { followRedirect } from '@/foundation/navigation/followRedirect';
+import type { RootNavigation, Route } from '@/foundation/navigation/types';
 import { editProfile } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T80 } from '@/foundation/theme/textStyles';
@@ -44,24 +44,19 @@ export const HeaderRight = ({
 type LeftProps = {
   isNewUser: boolean;
   isProfileSubmitted: boolean;
-  route: RouteProp<ParamListBase>;
-  navigation?: NavigationProp<ParamListBase>;
+  route: Route<'EditProfile'>;
+  navigation?: RootNavigation;
 };
-type RedirectBack = { navigator: string; screen: string };
 
 /** The way out of a profile editor. New users have none until their profile is saved. */
 export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }: LeftProps) {
   if (isNewUser && !isProfileSubmitted) return null;
-  const { redirectBack } = (route.params ?? {}) as { redirectBack?: RedirectBack };
-  const { navigator, screen } = redirectBack ?? {
-    navigator: STACKS_NAMES.events,
-    screen: EVENTS_STACK_SCREENS_NAMES.USER_PROFILE,
-  };
+  const redirectBack = route.params?.redirectBack;
   return (
     <TertiaryButtonVesk
       name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
       marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-      onPress={() => navigation?.navigate(navigator, { screen, pop: true })}
+      onPress={() => navigation && followRedirect(navigation, redirectBack)}
     />
   );
 }

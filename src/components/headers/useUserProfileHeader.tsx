@@ -1,11 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ComponentProps, useLayoutEffect } from 'react';
 import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader';
 import { useLatest } from '@/foundation/hooks/useLatest';
+import type { OfScreen } from '@/foundation/navigation/types';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Form = Omit<ComponentProps<typeof HeaderRight>, 'colors'> &
-  ComponentProps<typeof HeaderLeft> & { navigation: NavigationProp<ParamListBase> };
+  ComponentProps<typeof HeaderLeft> &
+  OfScreen;
 
 /** Gives a profile editor its way out on the left and its "Save" on the right. */
 export function useUserProfileHeader({

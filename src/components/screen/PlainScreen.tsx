@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
+import { useAppRoute } from '@/foundation/navigation/hooks';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
@@ -20,7 +20,7 @@ type Props = {
 /** A page that shows nothing but its title. */
 export function PlainScreen({ title, onBack }: Props) {
   const { colors } = useTheme();
-  const { name } = useRoute();
+  const { name } = useAppRoute();
   const { top } = useSafeAreaInsets();
   return (
     <View

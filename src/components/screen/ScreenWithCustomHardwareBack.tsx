@@ -1,26 +1,23 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
 import { useLatest } from '@/foundation/hooks/useLatest';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation, useAppRoute } from '@/foundation/navigation/hooks';
+import type { RootNavigation, Route } from '@/foundation/navigation/types';
 import type { AppDispatch } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 type Props = {
   /** The one of the first drawing counts for as long as the screen lives. */
-  onBackPress: (
-    navigation: RootNavigation,
-    route: ReturnType<typeof useRoute>,
-    dispatch: AppDispatch,
-  ) => void;
+  onBackPress: (navigation: RootNavigation, route: Route, dispatch: AppDispatch) => void;
   children: ReactNode;
 };
 
 /** While its screen has the focus, Android's back button does what `onBackPress` does, no more. */
 export function ScreenWithCustomHardwareBack({ onBackPress, children }: Props) {
   const [handle] = useState(() => onBackPress);
-  const navigation = useNavigation<RootNavigation>();
-  const route = useRoute();
+  const navigation = useAppNavigation();
+  const route = useAppRoute();
   const dispatch = useStoreDispatch();
   const press = useLatest(() => handle(navigation, route, dispatch));
   useFocusEffect(useCallback(() => onHardwareBack(() => press.current()), [press]));

@@ -1,16 +1,11 @@
-import {
-  type NavigationState,
-  useIsFocused,
-  useNavigation,
-  useNavigationState,
-  useRoute,
-} from '@react-navigation/native';
+import { type NavigationState, useIsFocused, useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation, useAppRoute } from '@/foundation/navigation/hooks';
+import type { RootNavigation, Route } from '@/foundation/navigation/types';
 
 export type NavigationInputs = {
   navigation?: RootNavigation;
-  route?: ReturnType<typeof useRoute>;
+  route?: Route;
   isFocused?: boolean;
   navigationState?: NavigationState;
 };
@@ -38,8 +33,8 @@ export function WithNavigation<Rest extends object>({
   ...rest
 }: Props<Rest>) {
   const isFocused = useIsFocused();
-  const navigation = useNavigation<RootNavigation>();
-  const route = useRoute();
+  const navigation = useAppNavigation();
+  const route = useAppRoute();
   const inputs = {
     ...(injectNavigation && { navigation }),
     ...(injectRoute && { route }),

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchBox } from '@/components/search/SearchBox';
 import { TextButton } from '@/components/search/TextButton';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { general } from '@/foundation/texts';
 import { OFF_WHITE_100, OFF_WHITE_600 } from '@/foundation/theme/colors';
 import { deriveInputBgColor } from '@/foundation/theme/colorTools';
@@ -43,7 +43,7 @@ export function SearchHeader({
   style,
   ...props
 }: Props) {
-  const navigation = useNavigation();
+  const navigation = useScreenNavigation();
   const { top } = useSafeAreaInsets();
   const { colors, colorMode } = useTheme();
   const { mainColor, mainTitleColor, mainTextColor, backgroundSkinColor } = { ...colors, ...props };

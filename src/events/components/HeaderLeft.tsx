@@ -5,14 +5,13 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { setPreviousTopLevelStackName } from '@/foundation/navigation/previousStack';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { ScreenNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { glyphButtonName } from '@/foundation/texts/spoken';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
-export type DrawerOpener = { dispatch(action: ReturnType<typeof DrawerActions.openDrawer>): void };
-
 type Props = {
-  navigation: DrawerOpener;
+  navigation: Pick<ScreenNavigation, 'dispatch'>;
   /** Outside an event. */
   isAppLevelLogin?: boolean;
 };

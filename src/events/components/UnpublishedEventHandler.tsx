@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { clearEventData } from '@/events/actions';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
@@ -11,7 +10,7 @@ import { showToast } from '@/foundation/toast';
 /** Leads out of an event that its organiser has taken back, and away from its door. */
 export function UnpublishedEventHandler() {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const isPublished = useStoreSelector((state) => state.eventData.isEventPublished);
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
@@ -7,7 +6,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import type { Event } from '@/events/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
 import { CARD_BORDER_MEDIUM_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
@@ -21,14 +20,14 @@ import { trackButtonClick } from '@/foundation/tracking/tracking';
 export function MoreEventsCard({ event: { headerLogoUrl } }: { event: Event }) {
   const { colors, colorMode } = useTheme();
   const color = useMainColorOn('backgroundCardsColor');
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const isOnlyEvent = useStoreSelector((state) => state.eventGroupConfig.oneEventApp);
   if (isOnlyEvent) return null;
 
   const open = () =>
     networkValidator(() => {
       trackButtonClick(buttonClickTypes.sideMenuBtnType, buttonClickTypes.mySpaceEventsBtnName);
-      navigation.navigate('MainStack', { screen: 'OrganizerEvents', key: 'OrganizerEvents' });
+      navigation.navigate('MainStack', { screen: 'OrganizerEvents' });
     });
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { toggleFavourite, updateCurrentSession } from '@/agenda/actions';
@@ -15,7 +14,7 @@ import { EventHomeTitle } from '@/events/home/EventHomeTitle';
 import { UpcomingSessionCard } from '@/events/home/UpcomingSessionCard';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { usePeriodicRerender } from '@/foundation/hooks/usePeriodicRerender';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
@@ -65,14 +64,14 @@ type Props = { parentRef: RefObject<ScrollView | null> };
 
 export function UpcomingSessionsVesk({ parentRef }: Props) {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const { sessions, title } = useUpcomingSessions();
   const autoScroll = useAutoScroll(parentRef);
 
   const open = useCallback(
     (session: DecoratedSession) => {
       dispatch(updateCurrentSession(session.id));
-      navigation.navigate('Session', { key: 'Session', isFromAgenda: false });
+      navigation.navigate('Session', { isFromAgenda: false });
     },
     [dispatch, navigation],
   );

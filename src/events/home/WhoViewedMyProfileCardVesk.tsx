@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import type { Person } from '@/community/types';
@@ -6,7 +5,7 @@ import { CardTitle } from '@/components/cards/CardTitle';
 import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
 import { useProfileViewers } from '@/events/home/useProfileViewers';
 import { eventIdSelector } from '@/foundation/event/selectors';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
@@ -18,7 +17,7 @@ import { setChatTitle } from '@/messaging/actions';
 export function WhoViewedMyProfileCardVesk() {
   const { colors } = useTheme();
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const eventId = useStoreSelector(eventIdSelector);
   const viewers = useProfileViewers();
   if (viewers.length === 0) return null;
@@ -26,7 +25,7 @@ export function WhoViewedMyProfileCardVesk() {
   async function goToChat({ id: targetId, firstName, lastName, photoUrl, title, company }: Person) {
     const eventGroupId = await getCurrentEventGroupId();
     dispatch(setChatTitle({ firstName, lastName, photoUrl, targetId, title, company }));
-    navigation.navigate('Chat', { key: 'Chat', eventGroupId, eventId, targetId });
+    navigation.navigate('Chat', { eventGroupId, eventId, targetId });
   }
 
   return (
@@ -43,7 +42,7 @@ export function WhoViewedMyProfileCardVesk() {
             key={viewer.id}
             attendee={viewer}
             goToAttendeePage={({ id: attendeeId }) =>
-              navigation.navigate('AttendeePage', { key: 'AttendeePage', attendeeId })
+              attendeeId && navigation.navigate('AttendeePage', { attendeeId })
             }
             goToChat={() => goToChat(viewer)}
           />

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { joinCommunity, navigateToCommunity, togglePeople } from '@/community/actions';
 import { getIsLoading, isJoinedAnyCommunitySelector } from '@/community/selectors';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
@@ -11,7 +10,7 @@ import { trackEvent } from '@/foundation/tracking/tracking';
 /** The way into the event's community, which takes people in as it leads them there. */
 export function useCommunityEntry() {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const eventData = useStoreSelector((state) => state.eventData);
   const userId = useStoreSelector((state) => state.userProfile.userProfileData.id);
   const isVenue = useStoreSelector(getIsVenueCommunityEnabled);

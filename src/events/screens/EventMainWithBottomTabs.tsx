@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
@@ -7,9 +7,9 @@ import type { NamedTab } from '@/events/types';
 import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { BOTTOM_TABS_TYPES_TO_SCREEN_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
@@ -39,7 +39,7 @@ export function EventMainWithBottomTabs({
   children: (tabs: NamedTab[]) => ReactNode;
 }) {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const eventId = useStoreSelector(eventIdSelector);
   const tabs = useShownTabs();
   const hasFailed = useStoreSelector(({ eventData }) => eventData.isLoadError) && tabs.length === 0;

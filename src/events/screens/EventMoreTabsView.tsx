@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea } from '@/components/buttons/PressArea';
@@ -9,8 +8,8 @@ import { setSelectedTabIndexInMoreTabs } from '@/events/actions';
 import { getCurrentTabIndex } from '@/events/selectors';
 import { routeOf, tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/events/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { getTabIconName } from '@/foundation/navigation/tabIcons';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
@@ -22,7 +21,7 @@ import { trackPageView } from '@/foundation/tracking/tracking';
 /** The tabs that found no place in the bar. */
 export function EventMoreTabsView({ tabs }: { tabs: NamedTab[] }) {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const { colors, colorMode } = useTheme();
   const selected = useStoreSelector(getCurrentTabIndex);
   const { backgroundCardsColor, mainTextColor } = colors;

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
@@ -14,6 +14,7 @@ import type { ListedEvent } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -32,7 +33,7 @@ const problems = { failed: errors.generalError, offline: errors.noConnection };
 /** Fetches the events when the screen opens, and each time that somebody comes back to it. */
 function useFreshEvents() {
   const dispatch = useStoreDispatch();
-  const { isFocused } = useNavigation();
+  const { isFocused } = useScreenNavigation();
   const [state, setState] = useState<'opening' | 'refreshing' | 'done' | keyof typeof problems>(
     'opening',
   );

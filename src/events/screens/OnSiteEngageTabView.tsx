@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { getEventAuthenticatedAccessToken } from '@/agenda/actions';
 import { TarvoWebView } from '@/components/browser/TarvoWebView';
@@ -9,7 +9,7 @@ import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { eventIdSelector } from '@/foundation/event/selectors';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -56,7 +56,7 @@ function useBranding() {
 /** Whom the person met, by their badge: a page of the platform that works together with the app. */
 export function OnSiteEngageTabView() {
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   const link = useTimelineLink();
   const { setPage, before, after } = useBranding();
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -30,10 +30,13 @@ function* open({ navigation, isHeld, isFirstVisit }: Entry) {
   const link = yield* readStore(getDeepLinkData);
   if (isHeld && !link && (yield* readStore(isBackInPlace))) return;
   if (isFirstVisit) {
-    const redirectTo = { screen: STACKS_NAMES.selectedEvent };
-    const redirectBack = { navigator: STACKS_NAMES.events, screen: MY_EVENTS };
-    const params = { redirectTo, redirectBack };
-    navigation.navigate(STACKS_NAMES.events, { screen: EDIT_PROFILE, params });
+    navigation.navigate(STACKS_NAMES.events, {
+      screen: EDIT_PROFILE,
+      params: {
+        redirectTo: { screen: STACKS_NAMES.selectedEvent },
+        redirectBack: { navigator: STACKS_NAMES.events, screen: MY_EVENTS },
+      },
+    });
     return;
   }
   // A new copy: the screen that it names opens now that its event is there, and clears it.

@@ -1,16 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
-import { type DrawerOpener, HeaderLeft } from '@/events/components/HeaderLeft';
+import { HeaderLeft } from '@/events/components/HeaderLeft';
 import { HeaderLogo } from '@/events/components/HeaderLogo';
 import { backToMore } from '@/events/tabs/backToMore';
 import { tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab, OfTab } from '@/events/types';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
@@ -39,7 +38,7 @@ export const TabHeader = memo(function TabHeader({ tab, isListed, Right }: TabHe
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const dispatch = useStoreDispatch();
-  const navigation = useNavigation<RootNavigation & DrawerOpener>();
+  const navigation = useScreenNavigation();
   /** Points that the buttons on the right take, and a long title leaves them. */
   const [room, setRoom] = useState(0);
   const hasTitle = isListed && !UNTITLED.includes(tab.type);

@@ -1,7 +1,9 @@
 import type { EventTab, NamedTab } from '@/events/types';
 import {
+  BOTTOM_TABS_TYPES_TO_SCREEN_NAMES,
   LAST_VISIBLE_TAB_INDEX,
   MAX_NUMBER_OF_TABS_IN_BAR,
+  routeOfTab,
   TAB_TYPES,
 } from '@/foundation/navigation/routeNames';
 import { eventStrings } from '@/foundation/texts';
@@ -16,7 +18,8 @@ export const MORE: NamedTab = {
 export const tabTitle = ({ mobileName, name }: EventTab) => mobileName || name || '';
 
 /** The name of a tab's screen. */
-export const routeOf = (tab: NamedTab) => (tab === MORE ? MORE.uniqueName : `${tab.uniqueName}Tab`);
+export const routeOf = (tab: NamedTab) =>
+  tab === MORE ? BOTTOM_TABS_TYPES_TO_SCREEN_NAMES[TAB_TYPES.MORE] : routeOfTab(tab.uniqueName);
 
 /** With more tabs than the bar has places, the last place leads to a list of the others. */
 export const shareOut = (tabs: NamedTab[]) =>

@@ -2,11 +2,7 @@ import { LOGIN_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation
 import type { RootNavigation } from '@/foundation/navigation/types';
 
 /** Leads to the login page and leaves later pages of the sign-in. */
-export const goToLogin = (
-  navigation: RootNavigation,
-  /** Somebody who is signed in wants to see the events of another address too. */
-  { isFromAddEG = false } = {},
-) =>
+export const goToLogin = (navigation: RootNavigation, { isFromAddEG = false } = {}) =>
   navigation.navigate(STACKS_NAMES.login, {
     screen: LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL,
     params: { isFromAddEG },

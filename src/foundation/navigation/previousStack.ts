@@ -1,19 +1,20 @@
 import { PERSISTENCE_KEY } from '@/foundation/constants';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { RootNavigation } from '@/foundation/navigation/types';
 import { plainStore } from '@/foundation/storage/plainStore';
 
 const PREVIOUS_STACK = 'PREVIOUS_TOP_LEVEL_STACK_NAME';
 
-type Navigation = {
-  navigate(stack: string): void;
-  canGoBack(): boolean;
-  goBack(): void;
-};
+/** The side menu is opened from these. */
+const STACKS = [STACKS_NAMES.events, STACKS_NAMES.selectedEvent] as const;
 
-export const setPreviousTopLevelStackName = (name: string) =>
+export const setPreviousTopLevelStackName = (name: (typeof STACKS)[number]) =>
   plainStore.setItem(PREVIOUS_STACK, name);
 
-export const getPreviousTopLevelStackName = () => plainStore.getItem(PREVIOUS_STACK);
+export async function getPreviousTopLevelStackName() {
+  const stored = await plainStore.getItem(PREVIOUS_STACK);
+  return STACKS.find((name) => name === stored) ?? null;
+}
 
 async function getCurrentTopLevelStackName(): Promise<string> {
   try {
@@ -25,7 +26,7 @@ async function getCurrentTopLevelStackName(): Promise<string> {
 }
 
 /** Returns to the stack from which the side menu was opened, else one screen back. */
-export async function goBackToPreviousStack(navigation: Navigation) {
+export async function goBackToPreviousStack(navigation: RootNavigation) {
   const previous = await getPreviousTopLevelStackName();
   const current = await getCurrentTopLevelStackName();
   if (previous && previous !== current) navigation.navigate(previous);

@@ -48,6 +48,9 @@ export const BOTTOM_TABS_TYPES_TO_SCREEN_NAMES = {
   [TAB_TYPES.ONSITE_ENGAGE]: 'rivo',
 } as const;
 
+/** The route of an event's tab, by the name that it alone has. */
+export const routeOfTab = (uniqueName: string) => `${uniqueName}Tab` as const;
+
 export const MAX_NUMBER_OF_TABS_IN_BAR = 5;
 /** With more tabs than slots, the last slot is "More" and lists the tabs from this index on. */
 export const LAST_VISIBLE_TAB_INDEX = 4;

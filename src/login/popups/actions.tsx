@@ -3,6 +3,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { DEEP_LINK_MISMATCH, EMAIL_MISMATCH, EMAIL_TICKET_MISMATCH } from '@/foundation/constants';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import type { MismatchType } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { PopupDescription } from '@/foundation/popup/types';
@@ -20,7 +21,6 @@ import {
   Paragraphs,
   WhatYouNeedToDoPopupElement,
 } from '@/login/popups/bodies';
-import type { MismatchType } from '@/login/types';
 
 const say = (...texts: Paragraph[]) => <Paragraphs texts={texts} />;
 

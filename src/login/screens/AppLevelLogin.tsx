@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
@@ -9,7 +8,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { EMAIL_ASSOCIATION, EMAIL_CONFIRMATION } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { logout } from '@/foundation/identity/logout';
-import type { OfScreen } from '@/foundation/navigation/types';
+import type { OfRoute } from '@/foundation/navigation/types';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -27,21 +26,21 @@ import { hardwareBackPress } from '@/login/hardwareBackPress';
 import { useCheckedField } from '@/login/useCheckedField';
 import { useLoginLook } from '@/login/useLoginLook';
 
+type Props = OfRoute<'AppLevelLogin'>;
 type Way = typeof EMAIL_CONFIRMATION | typeof EMAIL_ASSOCIATION;
 
 /** Opened by somebody who is signed in, to see the events of another address too. */
-function useIsGuestHere({ canGoBack }: OfScreen['navigation']) {
-  const { isFromAddEG } = (useRoute().params ?? {}) as { isFromAddEG?: boolean };
+function useIsGuestHere({ navigation, route }: Props) {
   const isSignedIn = useStoreSelector((state) =>
     Boolean(state.userProfile.userProfileData?.primaryEmail),
   );
-  return Boolean(isFromAddEG && isSignedIn && canGoBack());
+  return Boolean(route.params?.isFromAddEG && isSignedIn && navigation.canGoBack());
 }
 
-export function AppLevelLogin({ navigation }: OfScreen) {
+export function AppLevelLogin({ navigation, route }: Props) {
   const dispatch = useStoreDispatch();
   const look = useLoginLook();
-  const canClose = useIsGuestHere(navigation);
+  const canClose = useIsGuestHere({ navigation, route });
   const hasTicketWay = useStoreSelector(isLoginByTicketIdEnabled);
   const { appLevelEmail, isLoggingIn } = useStoreSelector((state) => state.appLevelLogin);
   const { check, problem } = useCheckedField(appLevelEmail, isEmail, errors.enterEmail);

@@ -1,14 +1,12 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Text } from '@/components/text/Text';
-import type { Event } from '@/events/types';
 import { DEEP_LINK_MISMATCH, EMAIL_TICKET_MISMATCH } from '@/foundation/constants';
 import { sendEmail } from '@/foundation/links/sendEmail';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
-import type { OfScreen } from '@/foundation/navigation/types';
+import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { troubleshootLogin as texts } from '@/foundation/texts';
 import {
@@ -21,19 +19,15 @@ import { trackEvent, trackPageView } from '@/foundation/tracking/tracking';
 import { openReasonPopup } from '@/login/popups/actions';
 import type { CantLoginReason } from '@/login/popups/bodies';
 import { ABOUT_TICKET, aboutEmail, aboutLink, supportMail } from '@/login/services/supportMail';
-import type { MismatchType } from '@/login/types';
 import { useLoginLook } from '@/login/useLoginLook';
 
 const { loginFlow } = trackingTypes;
 
 /** What to check before a further try, and the way to people who help. */
-export function TroubleshootLogin({ navigation }: OfScreen) {
+export function TroubleshootLogin({ navigation, route }: OfRoute<'TroubleshootLogin'>) {
   const look = useLoginLook();
   const { bottom } = useSafeAreaInsets();
-  const { mismatchType, event } = (useRoute().params ?? {}) as {
-    mismatchType?: MismatchType | null;
-    event?: Event;
-  };
+  const { mismatchType, event } = route.params;
   const attempts = useStoreSelector((state) => state.failedLoginAttempts.failedLoginAttempts);
   const write = (section: string) => sendEmail(supportMail(attempts, section));
 

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { SELECTED_EVENT_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { UnreadButton } from '@/messaging/components/UnreadButton';
 
 export function EventUpdatesIcon() {
-  const navigation = useNavigation<RootNavigation>();
+  const navigation = useAppNavigation();
   return (
     <UnreadButton
       name="notification-3-line-vesk"

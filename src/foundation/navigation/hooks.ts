@@ -1,0 +1,11 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { RootNavigation, Route, ScreenNavigation } from '@/foundation/navigation/types';
+
+/** Leads anywhere, from inside a screen or outside. */
+export const useAppNavigation = () => useNavigation<RootNavigation>();
+
+/** The handle of the screen around the caller. */
+export const useScreenNavigation = () => useNavigation<ScreenNavigation>();
+
+/** The route of the screen around the caller. A screen itself takes `OfRoute` as its props. */
+export const useAppRoute = (): Route => useRoute<Route & { params?: object }>();

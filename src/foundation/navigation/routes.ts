@@ -1,0 +1,91 @@
+import type { Event } from '@/events/types';
+
+// Every route of the app with its parameters, stack by stack. `undefined`: it opens without any.
+// Parameters are saved with the person's place, so after a restart a function among them is gone.
+
+/** Why somebody can't get in, as the popup that said so knows it. */
+export type MismatchType = 'EMAIL_MISMATCH' | 'EMAIL_TICKET_MISMATCH' | 'DEEP_LINK_MISMATCH';
+
+export type LoginRoutes = {
+  /** `isFromAddEG`: somebody who is signed in wants to see the events of another address too. */
+  AppLevelLogin: { isFromAddEG?: boolean } | undefined;
+  TicketIdLogin: undefined;
+  TroubleshootLogin: { mismatchType: MismatchType; event?: Event };
+  AlmostFinished: undefined;
+};
+
+/** These open inside an event and outside. */
+type PeopleRoutes = {
+  UserProfile: { fromSideMenu?: boolean } | undefined;
+  AttendeePage: { attendeeId: number };
+  Chat: { eventGroupId?: string; eventId: number | null; targetId?: number } | undefined;
+};
+
+export type MainRoutes = PeopleRoutes & {
+  MyEvents: { refresh?: boolean } | undefined;
+  OrganizerEvents: undefined;
+  /** Where saving leads, where closing does, and what follows the saving. */
+  EditProfile:
+    | { redirectTo?: Redirect; redirectBack?: Redirect; submitCallback?: () => void }
+    | undefined;
+  Settings: undefined;
+};
+
+export type MeetingsSettingsRoutes = {
+  MeetingsSettingsScreen: undefined;
+  MeetingsAvailabilityScreen: undefined;
+};
+
+/** An event's tabs have the names that its organiser gave them: see `routeOfTab`. */
+export type TabRoutes = Record<`${string}Tab` | 'More', undefined>;
+
+export type EventRoutes = PeopleRoutes & {
+  BottomTabs: Into<TabRoutes>;
+  /** Shows the store's current session. */
+  Session: { isFromAgenda: boolean };
+  SingleSpeaker: { speakerId: number };
+  SelectAgendaTickets: undefined;
+  FilterAgenda: undefined;
+  MySchedule: { deletedMeetingId?: number } | undefined;
+  PendingInvites: undefined;
+  SingleMeeting: { meetingId: number; type: 'push' | 'in-app'; page_type: string };
+  MatchmakingAttendeeScreen: { userProfileId: number; contactId?: number };
+  FilterMatchmakingCommunity: undefined;
+  Inbox: undefined;
+  EventUpdates: undefined;
+  SinglePoll: { isFromSession?: boolean } | undefined;
+  PollResult: { index: number };
+  SinglePartner: { contentType: 'sponsors' | 'exhibitors'; partnerData: { id: number } };
+  FilterSponsors: undefined;
+  FilterExhibitors: undefined;
+};
+
+/** The stacks under the side menu. */
+export type StackRoutes = {
+  LoginStack: Into<LoginRoutes>;
+  MainStack: Into<MainRoutes>;
+  MeetingsSettings: Into<MeetingsSettingsRoutes>;
+  EventMain: Into<EventRoutes>;
+};
+
+export type Routes = StackRoutes &
+  LoginRoutes &
+  MainRoutes &
+  MeetingsSettingsRoutes &
+  EventRoutes &
+  TabRoutes;
+
+/** One screen of a navigator, with its parameters. `pop` goes back to it where it is open below. */
+export type ScreenIn<Table> = {
+  [Name in keyof Table]: { screen: Name; pop?: boolean } & (undefined extends Table[Name]
+    ? { params?: Table[Name] }
+    : { params: Table[Name] });
+}[keyof Table];
+
+/** A navigator opens on the screen that is named, or as it was left. */
+type Into<Table> = ScreenIn<Table> | undefined;
+
+/** A place that one screen tells another to lead to. It carries no parameters. */
+export type Redirect =
+  | { navigator: 'MainStack'; screen: 'MyEvents' | 'OrganizerEvents' | 'UserProfile' }
+  | { navigator?: undefined; screen: keyof StackRoutes };
