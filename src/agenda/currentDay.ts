@@ -1,15 +1,12 @@
-import type { AgendaSettings, Session } from '@/agenda/types';
-import type { Event } from '@/events/types';
-import { isTimeStampValid } from '@/foundation/time/timestamps';
+import type { AgendaSettings, Session } from '@/api/records/agenda';
+import type { Event } from '@/api/records/events';
 import { utcStart } from '@/foundation/time/zoneTimes';
 
 /** The agenda's first and last day, as day stamps; undefined without any dates. */
 function getRange({ startDate, endDate }: AgendaSettings, event: Event) {
-  if (isTimeStampValid(startDate) && isTimeStampValid(endDate)) {
-    return [utcStart(startDate), utcStart(endDate)];
-  }
+  if (startDate && endDate) return [utcStart(startDate), utcStart(endDate)];
   const { startTimestamp, endTimestamp, timezone } = event;
-  if (!isTimeStampValid(startTimestamp) || !isTimeStampValid(endTimestamp)) return undefined;
+  if (!startTimestamp || !endTimestamp) return undefined;
   return [utcStart(startTimestamp, timezone), utcStart(endTimestamp, timezone)];
 }
 
@@ -30,7 +27,7 @@ export function findCurrentDay(
   const range = getRange(settings, event);
   if (!range) return { isAhead: false, sessions: [] };
   const [first, last] = range;
-  const dayOf = ({ startDate }: Session) => (isTimeStampValid(startDate) ? utcStart(startDate) : 0);
+  const dayOf = ({ startDate }: Session) => (startDate ? utcStart(startDate) : 0);
 
   const isInRange = (day: number) => day >= first && day <= last;
   const opening = Math.min(...sessions.map(dayOf).filter(isInRange));

@@ -1,11 +1,6 @@
-import type {
-  AgendaFilter,
-  AgendaSettings,
-  EventMarker,
-  MarkerRequest,
-  Session,
-  Ticket,
-} from '@/agenda/types';
+import type { AgendaFilter } from '@/agenda/types';
+import type { AgendaSettings, EventMarker, MarkerRequest, Session } from '@/api/records/agenda';
+import type { Ticket } from '@/api/records/tickets';
 
 type Refresh = { isFirstLoad?: boolean; isRefresh?: boolean };
 

@@ -1,24 +1,26 @@
+import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import {
   getTodayGeneralUpcomingSessions,
   getTodayRegisteredUpcomingSessions,
   isTodayBeforeAgendaSelector,
 } from '@/agenda/selectors';
-import type { Session } from '@/agenda/types';
+import type { Session } from '@/api/records/agenda';
 import { HOUR } from '@/foundation/time/timestamps';
 
 /** The event's clock is behind the device's, so that both show different days. */
 const timezone = 'America/New_York';
 const [day1, day2] = [Date.UTC(2026, 2, 5), Date.UTC(2026, 2, 6)];
 
-const at = (id: number, day: number, hour: number, more?: Partial<Session>): Session => ({
-  id,
-  startDate: day,
-  endDate: day,
-  startMinute: hour * 60,
-  endMinute: hour * 60 + 45,
-  ...more,
-});
+const at = (id: number, day: number, hour: number, more?: Partial<Session>) =>
+  aSession({
+    id,
+    startDate: day,
+    endDate: day,
+    startMinute: hour * 60,
+    endMinute: hour * 60 + 45,
+    ...more,
+  });
 const sessions = [
   at(11, day1, 9),
   at(12, day1, 10, { isRegistered: true }),
@@ -26,7 +28,7 @@ const sessions = [
   at(14, day1, 12, { isAddedToSchedule: true }),
   at(15, day1, 13),
   at(21, day2, 9),
-  { id: 31 },
+  aSession({ id: 31 }),
 ];
 
 afterEach(() => jest.useRealTimers());

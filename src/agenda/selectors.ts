@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { findCurrentDay } from '@/agenda/currentDay';
 import { getSessionWithAbsoluteTimes } from '@/agenda/sessionTimes';
-import type { AbsoluteTimes, DecoratedSession, OwnedTicket, Session } from '@/agenda/types';
+import type { AbsoluteTimes, DecoratedSession, OwnedTicket } from '@/agenda/types';
+import type { Session } from '@/api/records/agenda';
 import { MARKERS_TYPES, UPCOMING_SESSION_COUNT } from '@/foundation/constants';
 import { getEvent } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
@@ -24,12 +25,10 @@ export const getEnrichedWithNameAndSelectedTicketsSelector = createSelector(
   [getTicketsSelector, getSelectedTicketsIdsSelector],
   (tickets, selectedIds): OwnedTicket[] =>
     tickets.flatMap((ticket) => {
-      const entities = ticket.formSubmission?.entities;
-      if (!entities) return [];
-      const answerTo = (type: string) => {
-        const entity = entities.find(({ systemFieldType }) => systemFieldType === type);
-        return entity && (entity.submissionValues?.[0] ?? '');
-      };
+      if (!ticket.formSubmission) return [];
+      const { entities } = ticket.formSubmission;
+      const answerTo = (type: string) =>
+        entities.find(({ systemFieldType }) => systemFieldType === type)?.submissionValues[0] ?? '';
       return {
         ...ticket,
         ownerFirstName: answerTo('first-name'),
@@ -83,11 +82,15 @@ const getFavourites = createSelector(
 /** Gives a session what the app knows about it. */
 const getDecorator = createSelector(
   [getEvent, getLocations, getFavourites],
-  ({ timezone, startDate }, locations, favourites) => {
+  (
+    { timezone, startTimestamp = Date.now(), startDate = startTimestamp },
+    locations,
+    favourites,
+  ) => {
     const eventTimeZoneAbbreviation = getEventTimeZoneAbbreviation(startDate, timezone);
     return (session: Session): DecoratedSession => {
       const place = locations[String(session.locationId)];
-      const part = place?.sublocations?.find(({ id }) => id === session.sublocationId);
+      const part = place?.sublocations.find(({ id }) => id === session.sublocationId);
       return {
         ...getSessionWithAbsoluteTimes(timezone, session),
         location: { location: place?.name ?? '', sublocation: part?.name ?? '' },

@@ -1,8 +1,9 @@
+import { aSession } from 'tests/records';
 import { extractWebcastStatus } from '@/agenda/sessionTimes';
 import { MINUTE } from '@/foundation/time/timestamps';
 
 const start = Date.UTC(2026, 2, 5, 10);
-const session = { absoluteStartTime: start, absoluteEndTime: start + 60 * MINUTE };
+const session = { ...aSession(), absoluteStartTime: start, absoluteEndTime: start + 60 * MINUTE };
 const recorded = { enableRecordingSession: true };
 
 test.each([
@@ -16,7 +17,7 @@ test.each([
   {
     minute: 60,
     status: 'VOD_READY',
-    with: { ...recorded, recordingSession: { recordingIsReady: true } },
+    with: { ...recorded, recordingSession: { recordingIsReady: true, broadcastRecording: false } },
   },
   { minute: 0, status: 'FINISHED', with: { absoluteStartTime: null, absoluteEndTime: null } },
 ])('$minute minutes after its start a session with $with is $status', (row) => {

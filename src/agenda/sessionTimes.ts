@@ -1,4 +1,5 @@
-import type { AbsoluteTimes, DecoratedSession, Session } from '@/agenda/types';
+import type { AbsoluteTimes, DecoratedSession } from '@/agenda/types';
+import type { Session } from '@/api/records/agenda';
 import { MINUTE } from '@/foundation/time/timestamps';
 import { getTimeZoneDate } from '@/foundation/time/zoneTimes';
 

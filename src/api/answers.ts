@@ -1,33 +1,72 @@
-import type { AxiosResponse } from 'axios';
-import type { TokenSet } from '@/api/types';
+import * as v from 'valibot';
+import { isTimeStampValid } from '@/foundation/time/timestamps';
 
-type Fields = Record<string, unknown>;
+type Schema = v.GenericSchema;
 
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+// What a record can't do without
 
-/** The record that was asked for. Fails for a hotel's sign-in page or half an answer. */
-export function recordOf({ data }: AxiosResponse): Fields {
-  if (!isRecord(data)) throw new Error('The answer is no record');
-  return data;
+export const id = v.pipe(v.number(), v.minValue(1));
+export const filledText = v.pipe(v.string(), v.nonEmpty());
+
+// Fields that fall back
+
+export const text = v.fallback(v.string(), '');
+export const flag = v.fallback(v.boolean(), false);
+export const count = v.fallback(v.pipe(v.number(), v.minValue(0)), 0);
+export const maybe = <S extends Schema>(schema: S) => v.fallback(v.optional(schema), undefined);
+export const maybeText = maybe(filledText);
+/** Milliseconds since the epoch. */
+export const maybeTime = maybe(v.pipe(v.number(), v.check<number>(isTimeStampValid)));
+
+const COLOR = /^(#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})|rgba?\([\d\s.,]+\))$/i;
+export const color = v.pipe(v.string(), v.regex(COLOR));
+
+// Lists and records
+
+/** A bad entry costs that entry. What is no list, or has nothing but bad entries, fails. */
+export const goodOnes = <S extends Schema>(entry: S) =>
+  v.pipe(
+    v.array(maybe(entry)),
+    v.check((all) => all.length === 0 || all.some((one) => one !== undefined)),
+    v.transform((all) => all.filter((one) => one !== undefined) as v.InferOutput<S>[]),
+  );
+
+/** A list that its record can do without. */
+export const list = <S extends Schema>(entry: S) => v.fallback(goodOnes(entry), []);
+
+/** A list for which the server sends no body at all when it is empty. */
+export const goodOnesOrNone = <S extends Schema>(entry: S) =>
+  v.pipe(
+    v.unknown(),
+    v.transform((body) => (body === '' ? [] : body)),
+    goodOnes(entry),
+  );
+
+/** A record without an id is known by having any of its fields: `{"error": "busy"}` has none. */
+export const recognised = <S extends Schema & { entries: object }>(record: S) =>
+  v.pipe(
+    v.custom((body) => Object.keys(record.entries).some((field) => field in Object(body))),
+    record,
+  );
+
+// The door
+
+type Answer = { data: unknown; status?: number; config?: { url?: string } };
+
+/** The answer's body, tidied. A failure says where it was wrong, never how: that can be a secret. */
+export function read<S extends Schema>(schema: S, { data, config }: Answer): v.InferOutput<S> {
+  const { success, output, issues } = v.safeParse(schema, data);
+  if (success) return output;
+  const call = config?.url?.split('?')[0] ?? 'the server';
+  throw new Error(`The answer of ${call} has no usable ${v.getDotPath(issues[0]) ?? 'body'}`);
 }
 
-export function listOf({ data }: AxiosResponse): unknown[] {
-  if (!Array.isArray(data)) throw new Error('The answer is no list');
-  return data;
+/** For a call that has succeeded with this status only. */
+export function withStatus<Whole extends Answer>(status: number, answer: Whole) {
+  if (answer.status !== status) throw new Error(`Wrong status: ${answer.status}`);
+  return answer;
 }
 
-/** The same answer, with its data checked and tidied. */
-export const withData = <Data>(answer: AxiosResponse, data: Data): AxiosResponse<Data> => ({
-  ...answer,
-  data,
-});
-
-export const readTokens = (data: unknown): TokenSet | undefined =>
-  isRecord(data) && typeof data.access_token === 'string' && data.access_token
-    ? (data as TokenSet)
-    : undefined;
-
-/** Which fields a record has, for error texts. Its values can be secrets. */
-export const maskValues = (value: unknown) =>
-  JSON.stringify(value, (_, part) => (typeof part === 'object' ? part : '***'));
+/** Nothing, where a value is not of this kind. */
+export const tidied = <S extends Schema>(schema: S, value: unknown): v.InferOutput<S> | undefined =>
+  v.parse(maybe(schema), value);

@@ -1,8 +1,9 @@
-import { readTokens } from '@/api/answers';
 import { forgetBearers, updateVerificationConnectionInstance } from '@/api/clients';
 import { getVerificationTokenByDevice } from '@/api/endpoints/devices';
+import { readTokens } from '@/api/endpoints/tokens';
+import type { TokenSet } from '@/api/records/tokens';
 import { secureMap } from '@/api/secureMap';
-import type { EventGroupLogin, TokenSet, VerificationTokens } from '@/api/types';
+import type { EventGroupLogin, VerificationTokens } from '@/api/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';

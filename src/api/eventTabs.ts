@@ -1,6 +1,5 @@
-import { isRecord, listOf } from '@/api/answers';
-import { ajaxRequest } from '@/api/requests';
-import type { Event, EventTab } from '@/events/types';
+import { fetchEventTabs } from '@/api/endpoints/events';
+import type { Event, EventTab } from '@/api/records/events';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -11,12 +10,6 @@ import {
   GET_EVENT_TABS_START,
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
-
-async function fetchEventTabs(eventId: number) {
-  const url = `/api/v1/events/${eventId}/site/mobile/tabs`;
-  const answer = await ajaxRequest({ method: 'get', url });
-  return answer.status === 200 ? (listOf(answer).filter(isRecord) as EventTab[]) : undefined;
-}
 
 /**
  * Fetches an event's tabs into the store. Resolves with false when there are none to be had, or

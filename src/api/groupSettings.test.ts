@@ -9,12 +9,12 @@ const platform = localPlatform();
 test.each([
   {
     answer: { status: 200, body: '<html>Welcome to the hotel' },
-    says: 'The answer is no record',
+    says: 'The answer of /api/v2/mobileApp has no usable body',
     dispatches: [],
   },
   {
     answer: { status: 201, body: {} },
-    says: 'Wrong status: 201',
+    says: 'The server gave no group settings',
     dispatches: ['UPDATE_APP_SETTINGS_OFFLINE'],
   },
   { answer: { status: 404 }, says: 'Request failed with status code 404', dispatches: [] },

@@ -1,5 +1,4 @@
-import { recordOf } from '@/api/answers';
-import { ajaxRequest } from '@/api/requests';
+import { fetchGroupSettings } from '@/api/endpoints/eventGroups';
 import { onError } from '@/foundation/errors/onError';
 import {
   UPDATE_APP_SETTINGS_OFFLINE,
@@ -13,16 +12,11 @@ const storedConfig = () => JSON.stringify(getStore()?.getState().eventGroupConfi
 export async function getEventGroupSettings(eventGroupId?: number | string | null) {
   try {
     if (!eventGroupId) throw new Error('No event group to get the settings of');
-    const answer = await ajaxRequest({
-      method: 'get',
-      url: '/api/v2/mobileApp',
-      data: { params: { id: eventGroupId } },
-    });
-    if (answer.status !== 200) {
+    const data = await fetchGroupSettings(eventGroupId);
+    if (!data) {
       getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_OFFLINE });
-      throw new Error(`Wrong status: ${answer.status}`);
+      throw new Error('The server gave no group settings');
     }
-    const data = recordOf(answer);
     const before = storedConfig();
     getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_ONLINE, payload: { data } });
     return storedConfig() !== before;

@@ -1,7 +1,11 @@
-import { axiosAuthenticatedBaseQuery } from '@/api/axiosAuthenticatedBaseQuery';
+import type { GenericSchema } from 'valibot';
+import { read } from '@/api/answers';
+import { axiosAuthenticatedBaseQuery, type Query } from '@/api/axiosAuthenticatedBaseQuery';
 import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
 import { STATE_RESTORED } from '@/foundation/store/actionTypes';
 import { isAction } from '@/foundation/store/isAction';
+import { errors } from '@/foundation/texts';
 
 type Cache = { queries?: object; provided?: { tags: object; keys: object } };
 
@@ -24,3 +28,23 @@ export const queryService = {
   keepUnusedDataFor: KEEP_UNUSED_DATA_FOR,
   extractRehydrationInfo,
 };
+
+type Send = (query: Query) => ReturnType<typeof queryService.baseQuery>;
+
+/** A call of a cached service. After an answer that its schema refuses, the cache holds the last. */
+export const checkedQuery = <Args, S extends GenericSchema>(
+  schema: S,
+  ask: (args: Args) => Query,
+) => ({
+  async queryFn(args: Args, _api: unknown, _options: unknown, send: Send) {
+    const query = ask(args);
+    const { data, error } = await send(query);
+    if (error) return { error };
+    try {
+      return { data: read(schema, { data, config: query }) };
+    } catch (originalError) {
+      onError({ error: originalError });
+      return { error: { data: errors.generalError, originalError } };
+    }
+  },
+});

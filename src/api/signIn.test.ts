@@ -39,8 +39,8 @@ beforeEach(async () => {
 
 test('a new device signs in by mail and enters a group', async () => {
   const secret = getSaltedPassword(ANNA);
-  expect((await isEmailAssociated('nobody@example.com')).data.registered).toBe(false);
-  expect((await isEmailAssociated(ANNA)).data.registered).toBe(true);
+  expect(await isEmailAssociated('nobody@example.com')).toBe(false);
+  expect(await isEmailAssociated(ANNA)).toBe(true);
   await expect(getVerificationTokensByEmail(ANNA)).rejects.toMatchObject({ status: 401 });
   expect((await requestDeviceVerification(ANNA, secret)).status).toBe(201);
 
@@ -50,7 +50,7 @@ test('a new device signs in by mail and enters a group', async () => {
   await setCurrentEmail(ANNA);
 
   const groups = await getAssociatedSpaceAndEvents();
-  expect(groups?.data.map(({ configId }) => configId)).toContain(7);
+  expect(groups.map(({ configId }) => configId)).toContain(7);
   const tokens = await getEventGroupTokens({ email: ANNA, eventGroupId: 7 });
   if (!tokens) throw new Error('no login');
   await addToEventGroupLoginCreds(tokens, ANNA, null, 7);

@@ -1,5 +1,4 @@
 import type { AxiosResponse } from 'axios';
-import { readTokens } from '@/api/answers';
 import { updateConnectionInstance, updateVerificationConnectionInstance } from '@/api/clients';
 import {
   addToEventGroupLoginCreds,
@@ -7,7 +6,7 @@ import {
   getVerificationTokensByEmailFromStorage,
   saveVerificationTokens,
 } from '@/api/credentials';
-import { requestTokens } from '@/api/endpoints/tokens';
+import { readTokens, requestTokens } from '@/api/endpoints/tokens';
 import { shouldApplyRetry } from '@/api/failures';
 import type { VerificationTokens } from '@/api/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';

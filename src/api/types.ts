@@ -1,9 +1,4 @@
-/** What the server grants for an e-mail address on this device, or for a person in an event group. */
-export type TokenSet = {
-  access_token: string;
-  refresh_token?: string;
-  [field: string]: unknown;
-};
+import type { TokenSet } from '@/api/records/tokens';
 
 /** The grant of one e-mail address on this device. */
 export type VerificationTokens = Pick<TokenSet, 'access_token' | 'refresh_token'>;

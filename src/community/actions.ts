@@ -6,11 +6,11 @@ import {
   getUserSettings,
   getVenueUserProfile,
 } from '@/api/endpoints/profiles';
+import type { AccountProfile } from '@/api/records/profiles';
 import type { CommunityPayloads } from '@/community/payloads';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
-import type { AccountProfile } from '@/community/types';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { LAST_VISIBLE_TAB_INDEX, routeOfTab } from '@/foundation/navigation/routeNames';
@@ -25,7 +25,7 @@ export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
 export const getUserProfileData = (): AsyncAction<Promise<void>> => async (dispatch) => {
   dispatch({ type: types.USER_PPROFILE_LOADING });
   try {
-    const { data } = await getUserProfile();
+    const data = await getUserProfile();
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
   } catch (error) {
     onError({ error });

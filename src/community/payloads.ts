@@ -1,10 +1,11 @@
+import type { ClassicPerson, Page, VenuePerson } from '@/api/records/community';
 import type {
   AccountProfile,
-  Person,
+  AttributeDefinition,
   ProfileAttribute,
   UserSettings,
   VenueProfile,
-} from '@/community/types';
+} from '@/api/records/profiles';
 
 export type CommunityPayloads = {
   // The person's own profiles
@@ -13,7 +14,7 @@ export type CommunityPayloads = {
   USER_PROFILE_LOADING_STOPPED: undefined;
   USER_VENUE_PROFILE_ONLINE: { data: VenueProfile };
   USER_NETWORKING_PROFILE_LOADING: boolean;
-  GET_USER_NETWORKING_PROFILE: { profile: ProfileAttribute[]; attributes: unknown[] };
+  GET_USER_NETWORKING_PROFILE: { profile: ProfileAttribute[]; attributes: AttributeDefinition[] };
   UPDATE_PROFILE_SETTINGS_ONLINE: UserSettings;
   SET_EMAIL_MAGIC_LINK_TOKEN: { emailMagicLinkToken: string };
   RESET_FORM: undefined;
@@ -42,7 +43,7 @@ export type CommunityPayloads = {
   EVENT_LEAVE_COMMUNITY_ONLINE: undefined;
   EVENT_LEAVE_COMMUNITY_ERROR: undefined;
   GET_COMMUNITY_ATTENDEES_ONLINE: {
-    data: { users: Person[]; total: number };
+    data: { users: ClassicPerson[]; total: number };
     /** They are those who viewed the person with `userId`. */
     isWhoViewedCard?: boolean;
     userId?: number;
@@ -50,7 +51,7 @@ export type CommunityPayloads = {
   GET_COMMUNITY_ATTENDEES_OFFLINE: undefined;
 
   // The people of the venue
-  PEOPLE_FETCHED: { content: Person[]; page: { totalElements?: number } };
+  PEOPLE_FETCHED: { content: VenuePerson[]; page: Page };
   EVENT_JOIN_PEOPLE_COMMUNITY_START: undefined;
   EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE: undefined;
   EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE: undefined;

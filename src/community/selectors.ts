@@ -1,9 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import {
-  type FoundPeople,
-  matchmakingPeopleService,
-} from '@/community/services/matchmakingPeopleService';
-import type { DisplayedPerson, Person, ProfileAttribute } from '@/community/types';
+import type { ProfileAttribute } from '@/api/records/profiles';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import type { DisplayedPerson } from '@/community/types';
 import {
   eventIdSelector,
   getIsVenueCommunityEnabled,
@@ -27,6 +25,10 @@ export const personSelector = createSelector(
   },
 );
 
+/** Some fields hold a list, or a yes or no. */
+const textOf = (attribute?: ProfileAttribute) =>
+  typeof attribute?.value === 'string' ? attribute.value : undefined;
+
 const NO_PROFILE: Record<string, ProfileAttribute | undefined> = {};
 
 /** The person's own matchmaking profile, field by field. Nothing is cached before it is asked for. */
@@ -43,11 +45,11 @@ export const getShownPerson = createSelector(
   (hasMatchmaking, profile, person) =>
     hasMatchmaking
       ? {
-          photo: profile.thumbnailUrl?.value,
-          firstName: profile.firstName?.value,
-          lastName: profile.lastName?.value,
-          company: profile.company?.value,
-          title: profile.title?.value,
+          photo: textOf(profile.thumbnailUrl),
+          firstName: textOf(profile.firstName),
+          lastName: textOf(profile.lastName),
+          company: textOf(profile.company),
+          title: textOf(profile.title),
         }
       : {
           photo: person?.photoUrl,
@@ -72,7 +74,7 @@ export const isJoinedAnyCommunitySelector = (state: RootState) =>
 export const getIsLoading = (state: RootState) =>
   state.people.isLoadingJoin || state.community.isLoadingJoin;
 
-const NOBODY_YET: FoundPeople = { content: [] };
+const NOBODY_YET = { content: [], page: { totalElements: 0 } };
 
 /** With matchmaking on, the first people that it found. */
 const getMatchmakingPeople = createSelector(
@@ -86,14 +88,14 @@ const getMatchmakingPeople = createSelector(
   ],
   (answer) =>
     answer && {
-      total: answer.page?.totalElements ?? 0,
+      total: answer.page.totalElements,
       people: answer.content.map(({ attributes }) => ({
-        photoUrl: attributes.find(({ key }) => key === 'thumbnailUrl')?.value,
+        photoUrl: textOf(attributes.find(({ key }) => key === 'thumbnailUrl')),
       })),
     },
 );
 
-const hasPicture = ({ photoUrl }: Person) => Boolean(photoUrl);
+const hasPicture = ({ photoUrl }: { photoUrl: string }) => Boolean(photoUrl);
 
 /** People of the event's community, those with a picture first. */
 export const getPeopleWithImages = createSelector(

@@ -1,8 +1,8 @@
 import { getCurrentLogin } from '@/api/credentials';
 import { generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
+import type { Event } from '@/api/records/events';
 import { getPastEvents, getUpcomingEvents } from '@/events/organizer/actions';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
-import type { Event } from '@/events/types';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
@@ -107,7 +107,7 @@ export const getVenueConfigAction =
   async (dispatch, getState) => {
     try {
       if (!accountId) throw new Error('An event without an account');
-      const [config = NO_VENUE] = (await getVenueConfig(accountId, eventId)).data;
+      const config = (await getVenueConfig(accountId, eventId)) ?? NO_VENUE;
       if (isOpen(getState(), eventId))
         dispatch({ type: types.GET_VENUE_SETTINGS, payload: config });
     } catch (error) {
@@ -137,7 +137,7 @@ export const getRivoTimelineLink =
     try {
       const link = getFeatureFlagFromStore(getState(), featureFlagKeys.hasTarvoloTimeline)
         ? await buildOwnTimelineLink(getState(), eventId)
-        : (await generateRivoUrl(event)).data;
+        : await generateRivoUrl(event);
       if (isOpen(getState(), eventId)) dispatch(getRivoLinkAction(link));
       return link;
     } catch (error) {

@@ -1,11 +1,6 @@
-import type {
-  CardsOrder,
-  Event,
-  EventGroup,
-  EventsListState,
-  EventTab,
-  VenueConfig,
-} from '@/events/types';
+import type { EventGroup } from '@/api/records/eventGroups';
+import type { Event, EventTab, VenueConfig } from '@/api/records/events';
+import type { CardsOrder, EventsListState } from '@/events/types';
 import type { RootNavigation } from '@/foundation/navigation/types';
 
 type ListRequest = { showLoader: boolean; isRefreshing: boolean };

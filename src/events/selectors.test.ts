@@ -1,9 +1,9 @@
+import { aGroup } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { searchEvents } from '@/events/selectors';
-import type { EventGroup } from '@/events/types';
 
 const event = (name: string) => ({ id: name.charCodeAt(0), name });
-const eventGroups: EventGroup[] = [
+const eventGroups = [
   {
     configId: 1,
     appName: 'Harbour',
@@ -17,7 +17,7 @@ const eventGroups: EventGroup[] = [
     pastEvents: [event('y2'), event('y3')],
   },
   { configId: 3 },
-];
+].map(aGroup);
 
 test.each([
   { searchTerm: '', finds: ['y1', 'x1', 'y2*', 'y3', 'x2'] },

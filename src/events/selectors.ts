@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { EventGroup, ListedEvent } from '@/events/types';
+import type { EventGroup } from '@/api/records/eventGroups';
+import type { ListedEvent } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import type { RootState } from '@/foundation/store/types';
 import { isIncludingText } from '@/foundation/utilities/isIncludingText';
@@ -17,7 +18,7 @@ const getEventGroups = (state: RootState) => state.eventGroups.eventGroups;
 const getSearchTerm = (state: RootState) => state.eventGroups.searchTerm;
 
 const listed = (list: 'upcomingEvents' | 'pastEvents') => (group: EventGroup) =>
-  (group[list] ?? []).map(
+  group[list].map(
     (event): ListedEvent => ({ ...event, groupId: group.configId, groupName: group.appName }),
   );
 

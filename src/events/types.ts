@@ -1,106 +1,13 @@
-import type { AccountProfile } from '@/community/types';
-
-/** Where an event takes place. */
-export type EventVenue = {
-  name?: string;
-  city?: string;
-  address1?: string;
-  address2?: string;
-  displayAddress?: string;
-  latitude?: number;
-  longitude?: number;
-  /** The same point. */
-  location?: { lat: number; lon: number };
-};
-
-/** By field of the person's profile or registration form: the name that a link gives it. */
-export type UserMapper = Record<string, string>;
-
-type Button = 1 | 2 | 3;
-/** The organiser's own buttons on the event's home. */
-type CustomButtons = {
-  [Field in `customButton${Button}Name` | `customButton${Button}Url`]?: string;
-} & { [Field in `customButton${Button}MobileUserMapper`]?: UserMapper | null };
-
-/** An event as the server lists it. */
-export type Event = CustomButtons & {
-  id: number;
-  name: string;
-  description?: string;
-  created?: number;
-  startDate?: number;
-  endDate?: number;
-  /** Milliseconds since the epoch. */
-  startTimestamp?: number;
-  endTimestamp?: number;
-  /** IANA name. */
-  timezone?: string;
-  /** `IN_PERSON`: nobody follows it from another time zone. */
-  attendanceType?: string;
-  hideDates?: boolean;
-  datesPlaceholder?: string;
-  location?: string;
-  headerLogoUrl?: string;
-  coverPhotoUrl?: string;
-  /** A floor plan. */
-  indoorMapUrl?: string;
-  venue?: EventVenue | null;
-  splashScreenPhotoSet?: { large?: string };
-  /** Milliseconds. */
-  splashScreenDuration?: number;
-  /** Seconds. */
-  splashScreenInterval?: number;
-  /** In one of two spellings. */
-  accountId?: number | string;
-  'account-id'?: number | string;
-  /** `PUBLIC`: open to everybody. */
-  privacy?: string;
-  /** In an organiser's list: false when everybody may enter. */
-  associatedOnly?: boolean;
-  supportEmail?: string;
-  twitterHandle?: string;
-  twitterHashtag?: string;
-};
+import type { EventGroup } from '@/api/records/eventGroups';
+import type { Event, EventTab, HomeCard, VenueConfig } from '@/api/records/events';
+import type { NamedTab } from '@/foundation/event/types';
 
 /** An event in the list of all that a person has. */
 export type ListedEvent = Event & {
   groupId: number;
-  groupName?: string;
+  groupName: string;
   /** Stands first among those that are over. */
   firstPastEvent?: true;
-};
-
-export type EventTab = {
-  /** The home tab has none. */
-  id?: number | string;
-  type: string;
-  name?: string;
-  /** The label in the app; `name` when absent. */
-  mobileName?: string;
-  url?: string;
-};
-
-/** A tab whose name is its own, so that a screen can be named after it. */
-export type NamedTab = EventTab & { uniqueName: string };
-
-/** One organiser's group with the events of this person. */
-export type EventGroup = {
-  configId: number;
-  appName?: string;
-  upcomingEvents?: Event[];
-  pastEvents?: Event[];
-  /** In an organiser's list, in place of the two above. */
-  events?: Event[];
-  /** The person as this group knows them. */
-  userProfile?: AccountProfile;
-};
-
-/** The networking features of one event. */
-export type VenueConfig = {
-  enabled: boolean;
-  available: boolean;
-  accountId?: number;
-  features?: { community?: boolean };
 };
 
 /** Where one of the event's tabs stands, for screens that lead there. */
@@ -126,7 +33,7 @@ export type EventDataState = {
 };
 
 /** The organiser's cards on the event's home, in their order. */
-export type CardsOrder = { name: string; show: boolean }[];
+export type CardsOrder = HomeCard[];
 
 /** After a reset only the groups and `appLevelLoginTicketId` are set. */
 export type EventGroupsState = {

@@ -1,5 +1,5 @@
 import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
-import type { EventGroup } from '@/events/types';
+import type { EventGroup } from '@/api/records/eventGroups';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { onError } from '@/foundation/errors/onError';
 import type { RootNavigation } from '@/foundation/navigation/types';
@@ -50,7 +50,7 @@ export const setTicketNumber = (ticketNumber: string): StoreAction => ({
 export const getMyEventsData =
   (): AsyncAction<Promise<EventGroup[] | undefined>> => async (dispatch) => {
     try {
-      const eventGroups = (await getAssociatedSpaceAndEvents()).data;
+      const eventGroups = await getAssociatedSpaceAndEvents();
       dispatch({ type: types.GET_EVENT_GROUPS_ONLINE, payload: { eventGroups } });
       return eventGroups;
     } catch (error) {

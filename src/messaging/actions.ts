@@ -1,9 +1,10 @@
 import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages';
+import type { EventUpdate } from '@/api/records/messages';
 import { onError } from '@/foundation/errors/onError';
 import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import type { ChatPartner, EventUpdate } from '@/messaging/types';
+import type { ChatPartner } from '@/messaging/types';
 
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
 

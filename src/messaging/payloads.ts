@@ -1,4 +1,5 @@
-import type { ChatPartner, EventUpdate } from '@/messaging/types';
+import type { EventUpdate } from '@/api/records/messages';
+import type { ChatPartner } from '@/messaging/types';
 
 export type MessagingPayloads = {
   TOGGLE_CHATS_SEARCH: undefined;

@@ -18,6 +18,3 @@ export type ChatPartner = {
   title?: string;
   company?: string;
 };
-
-/** A word of the organiser, a profile view or a meeting notice. */
-export type EventUpdate = { id: number; eventId: number; text: string; read?: boolean };

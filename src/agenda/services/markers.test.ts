@@ -1,3 +1,4 @@
+import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentSession } from '@/agenda/selectors';
 import { setOrDeleteEventMarkers } from '@/agenda/services/markers';
@@ -24,7 +25,7 @@ test.each([
   else jest.mocked(ajaxRequest).mockResolvedValue(row.answer as never);
   const store = storeWith({
     eventData: { currentEventId: 12 },
-    agenda: { agendaSessions: { sessions: [{ id: 3 }] }, currentSessionId: 3 },
+    agenda: { agendaSessions: { sessions: [aSession({ id: 3 })] }, currentSessionId: 3 },
   });
   const isFavourite = () => getCurrentSession(store.getState())?.isAddedToSchedule;
 

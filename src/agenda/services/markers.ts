@@ -1,6 +1,6 @@
-import type { EventMarker, MarkerRequest } from '@/agenda/types';
-import { listOf } from '@/api/answers';
-import { ajaxRequest } from '@/api/requests';
+import { fetchMarkers, sendMarker } from '@/api/endpoints/markers';
+import type { MarkerRequest } from '@/api/records/agenda';
+import { reasonOfRefusal } from '@/api/refusals';
 import { MARKERS_TYPES } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -14,23 +14,10 @@ import {
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
-const MARKERS = '/api/v2/userProfile/markers';
-/** The server explains this refusal in words for the person. */
-const REFUSED_WITH_REASON = 4003;
-
-type Refusal = {
-  response?: { data?: { error?: { 'error-code'?: number; message?: string } } };
-};
-
 /** All hearts and likes of the person, of all events. */
 export const getEventMarkers = (): AsyncAction<Promise<void>> => async (dispatch) => {
   try {
-    const answer = await ajaxRequest<EventMarker[]>({ method: 'get', url: MARKERS });
-    if (answer.status !== 200) throw new Error(`Wrong status: ${answer.status}`);
-    dispatch({
-      type: GET_EVENT_MARKERS_ONLINE,
-      payload: answer.data ? (listOf(answer) as EventMarker[]) : [],
-    });
+    dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload: await fetchMarkers() });
   } catch (error) {
     onError({ error });
   }
@@ -41,35 +28,26 @@ const toggleOnClient = (marker: MarkerRequest): StoreAction => ({
   payload: marker,
 });
 
-async function send(marker: MarkerRequest) {
-  const answer = marker.removeMarker
-    ? await ajaxRequest({ method: 'delete', url: MARKERS, data: { data: marker } })
-    : await ajaxRequest({ method: 'post', url: MARKERS, data: marker });
-  if (answer.status !== 200) throw new Error(`Wrong status: ${answer.status}`);
-  return answer;
-}
-
 /**
  * Marks a session as a favourite, or takes the mark away. The store shows it at once and takes it
- * back when the server refuses; nothing is returned then.
+ * back when the server refuses. Tells whether it was saved.
  */
 export const setOrDeleteEventMarkers =
-  (marker: MarkerRequest): AsyncAction<Promise<unknown>> =>
+  (marker: MarkerRequest): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     dispatch({ type: ADD_TO_CAL_START, payload: marker.entityId });
     dispatch(toggleOnClient(marker));
     try {
-      const answer = await send(marker);
+      await sendMarker(marker);
       dispatch({ type: ADD_TO_CAL_STOP });
-      return answer;
+      return true;
     } catch (error) {
       dispatch(toggleOnClient({ ...marker, removeMarker: !marker.removeMarker }));
-      const refusal = (error as Refusal).response?.data?.error;
-      const reason = refusal?.['error-code'] === REFUSED_WITH_REASON && refusal.message;
+      const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
       onError({ error, errorType, actionType: ADD_TO_CAL_STOP });
-      return undefined;
+      return false;
     }
   };
 
@@ -77,7 +55,7 @@ type Favourite = { id: number; isAddedToSchedule: boolean };
 
 /** Gives a session of the open event a heart, or takes it back. */
 export const toggleFavourite =
-  ({ id, isAddedToSchedule }: Favourite): AsyncAction<Promise<unknown>> =>
+  ({ id, isAddedToSchedule }: Favourite): AsyncAction<Promise<boolean>> =>
   (dispatch, getState) =>
     dispatch(
       setOrDeleteEventMarkers({

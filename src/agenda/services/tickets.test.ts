@@ -1,10 +1,11 @@
+import { aTicket } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getEventTickets } from '@/agenda/services/tickets';
 import { ajaxRequest } from '@/api/requests';
 
 jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
 
-const ids = (...list: number[]) => list.map((id) => ({ id }));
+const ids = (...list: number[]) => list.map((id) => aTicket({ id }));
 
 type Seats = Record<string, number[]>;
 

@@ -1,10 +1,5 @@
-import type {
-  AgendaSettings,
-  EventMarker,
-  MarkerRequest,
-  Session,
-  VirtualSessionData,
-} from '@/agenda/types';
+import type { VirtualSessionData } from '@/agenda/types';
+import type { AgendaSettings, EventMarker, MarkerRequest, Session } from '@/api/records/agenda';
 import { playbackTypes } from '@/foundation/constants';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';

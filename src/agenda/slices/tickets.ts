@@ -1,4 +1,4 @@
-import type { Ticket } from '@/agenda/types';
+import type { Ticket } from '@/api/records/tickets';
 import {
   GET_EVENT_TICKETS_ONLINE,
   GET_EVENT_TICKETS_START,

@@ -1,23 +1,27 @@
-import { isRecord, recordOf } from '@/api/answers';
+import * as v from 'valibot';
+import { count, goodOnes, read, withStatus } from '@/api/answers';
+import { ClassicPerson, pageOf, VenuePerson } from '@/api/records/community';
 import { ajaxRequest } from '@/api/requests';
-import type { Person } from '@/community/types';
+
+const Membership = v.object({ joined: v.boolean() });
+const Members = v.object({ users: goodOnes(ClassicPerson), total: count });
+const People = pageOf(VenuePerson);
 
 /** Whether the person has joined an event's community. */
 export async function hasJoinedCommunity(eventId: number): Promise<boolean> {
   const answer = await ajaxRequest({ method: 'get', url: `/api/v2/community/${eventId}` });
-  return Boolean(recordOf(answer).joined);
+  return read(Membership, answer).joined;
 }
 
 /** Without a code only a public community takes people in. */
 export async function joinEventCommunity(eventId: number, code: string) {
   const query = code ? `?code=${encodeURIComponent(code)}` : '';
-  const answer = await ajaxRequest({ method: 'post', url: `/api/v2/community/${eventId}${query}` });
-  if (answer.status !== 200) throw new Error(`Wrong status: ${answer.status}`);
+  const url = `/api/v2/community/${eventId}${query}`;
+  withStatus(200, await ajaxRequest({ method: 'post', url }));
 }
 
 export async function leaveEventCommunity(eventId: number) {
-  const answer = await ajaxRequest({ method: 'delete', url: `/api/v2/community/${eventId}` });
-  if (answer.status !== 200) throw new Error(`Wrong status: ${answer.status}`);
+  withStatus(200, await ajaxRequest({ method: 'delete', url: `/api/v2/community/${eventId}` }));
 }
 
 /** A page of the members, and how many there are in all. */
@@ -30,22 +34,16 @@ export async function getCommunityMembers(
     /** Only the person with this id. */
     userIds?: number;
   },
-): Promise<{ users: Person[]; total: number }> {
+) {
   const url = `/api/v2/community/${eventId}/search`;
-  const { users, total } = recordOf(await ajaxRequest({ method: 'get', url, data: { params } }));
-  return {
-    users: Array.isArray(users) ? users.filter(isRecord) : [],
-    total: Number(total) || 0,
-  };
+  return read(Members, await ajaxRequest({ method: 'get', url, data: { params } }));
 }
-
-type Page = { totalElements?: number };
 
 /** The first people of an event's directory, without the person who asks. */
 export async function searchEventPeople(
   eventId: number,
   { size, page, ownId }: { size: number; page: number; ownId?: number },
-): Promise<{ content: Person[]; page: Page }> {
+) {
   const criteria = [
     { field: 'LIFECYCLE', value: 'ONBOARDED', action: 'EQ' },
     'AND',
@@ -53,24 +51,14 @@ export async function searchEventPeople(
     ...(ownId ? ['AND', { field: 'USER_PROFILE_ID', value: ownId, action: 'EXCLUDE' }] : []),
   ];
   const url = `/api/v2/people/events/${eventId}/userSearch`;
-  const answer = recordOf(
-    await ajaxRequest({ method: 'post', url, data: { size, page, criteria } }),
-  );
-  return {
-    content: Array.isArray(answer.content) ? answer.content.filter(isRecord) : [],
-    page: isRecord(answer.page) ? answer.page : {},
-  };
+  return read(People, await ajaxRequest({ method: 'post', url, data: { size, page, criteria } }));
 }
 
 /** The person of an event with this address, in the community or not. */
-export async function findPersonByEmail(
-  eventId: number,
-  email: string,
-): Promise<Person | undefined> {
+export async function findPersonByEmail(eventId: number, email: string) {
   const url = `/api/v2/people/events/${eventId}/userSearch`;
   const criteria = [{ field: 'EMAIL', value: email, action: 'EQ' }];
-  const { content } = recordOf(await ajaxRequest({ method: 'post', url, data: { criteria } }));
-  return Array.isArray(content) ? content.find(isRecord) : undefined;
+  return read(People, await ajaxRequest({ method: 'post', url, data: { criteria } })).content.at(0);
 }
 
 /** Shows the person in the event's people directory, or no longer. */

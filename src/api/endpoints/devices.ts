@@ -1,5 +1,5 @@
-import type { AxiosResponse } from 'axios';
-import { recordOf, withData } from '@/api/answers';
+import * as v from 'valibot';
+import { read } from '@/api/answers';
 import { loginInstance } from '@/api/clients';
 import { requestTokens } from '@/api/endpoints/tokens';
 import { statusOf, withOneRepeat } from '@/api/failures';
@@ -17,17 +17,17 @@ export const getDeviceId = (email: string) =>
 const explainRefusal = (failure: unknown) =>
   statusOf(failure) === 400 ? { buyerHasUnassignedTickets: true } : failure;
 
+const Registration = v.object({ registered: v.boolean() });
+
 /** Whether the address holds a registration, in an organiser's app: with this organiser. */
-export async function isEmailAssociated(
-  email: string,
-): Promise<AxiosResponse<{ registered: boolean }>> {
+export async function isEmailAssociated(email: string) {
   if (!email) throw new Error('No email');
   const params = { email, groupIds: WhiteLabelConfig.WLConfigId };
   const answer = await withOneRepeat(
     () => loginInstance.post('/isRegistered', {}, { params }),
     explainRefusal,
   );
-  return withData(answer, { registered: Boolean(recordOf(answer).registered) });
+  return read(Registration, answer).registered;
 }
 
 /** The device's grant for this address. Refused with 401 until the device is registered. */

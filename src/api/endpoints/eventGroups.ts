@@ -1,21 +1,24 @@
 import type { AxiosResponse } from 'axios';
-import { isRecord, listOf, maskValues, readTokens, recordOf, withData } from '@/api/answers';
+import * as v from 'valibot';
+import { goodOnes, read, withStatus } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
 import { requestTokens } from '@/api/endpoints/tokens';
+import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
+import { AccountProfile } from '@/api/records/profiles';
+import { TokenSet } from '@/api/records/tokens';
 import { ajaxRequest, callWithRefreshVerificationTokenWrapper } from '@/api/requests';
-import type { TokenSet } from '@/api/types';
-import type { AccountProfile } from '@/community/types';
-import type { EventGroup } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;
 
-const isGroup = (group: unknown): group is EventGroup => isRecord(group) && Boolean(group.configId);
-
+const Groups = goodOnes(EventGroup);
 /** A single group comes without a list around it. */
-const readGroups = (answer: AxiosResponse) =>
-  (Array.isArray(answer.data) ? answer.data : [recordOf(answer)]).filter(isGroup);
+const OwnGroups = v.pipe(
+  v.unknown(),
+  v.transform((body) => [body].flat()),
+  Groups,
+);
 
 /** Calls in the name of the address that is confirmed on this device. */
 async function callAsDevice(request: () => Promise<AxiosResponse>) {
@@ -25,10 +28,10 @@ async function callAsDevice(request: () => Promise<AxiosResponse>) {
 }
 
 /** The groups of the confirmed address, with the person's events in each. */
-export async function getAssociatedSpaceAndEvents(): Promise<AxiosResponse<EventGroup[]>> {
+export async function getAssociatedSpaceAndEvents(): Promise<EventGroup[]> {
   const params = { groupIds: WhiteLabelConfig.WLConfigId };
   const answer = await callAsDevice(() => verificationInstance.get('/eventGroups', { params }));
-  return withData(answer, readGroups(answer));
+  return read(OwnGroups, answer);
 }
 
 /** The organiser's groups with all their events, also those that the person has no ticket for. */
@@ -38,7 +41,14 @@ export async function getWLEventsByGroupId(): Promise<EventGroup[]> {
     url: '/api/v2/mobileApp/eventsGroups',
     data: { params: { groupIds: WhiteLabelConfig.WLConfigId } },
   });
-  return listOf(answer).filter(isGroup);
+  return read(Groups, answer);
+}
+
+/** Nothing while the server has none to give. */
+export async function fetchGroupSettings(id: Id) {
+  const url = '/api/v2/mobileApp';
+  const answer = await ajaxRequest({ method: 'get', url, data: { params: { id } } });
+  return answer.status === 200 ? read(GroupSettings, answer) : undefined;
 }
 
 const attach = (path: string, params: object) =>
@@ -46,7 +56,7 @@ const attach = (path: string, params: object) =>
 
 /** Gives the person as the group knows them from now on. */
 export const attachUserToEventGroup = async (eventGroup: Id) =>
-  recordOf(await attach('/attachToEventGroup', { eventGroup })) as AccountProfile;
+  read(AccountProfile, await attach('/attachToEventGroup', { eventGroup }));
 
 export const attachUserToEvent = (eventId: Id) => attach('/attachToEvent', { eventId });
 
@@ -61,17 +71,12 @@ export async function getEventGroupTokens({
   if (!email || !eventGroupId) throw new Error('Missing email or eventGroupId');
   const answer = await callAsDevice(async () => {
     const grant = await getVerificationTokensByEmailFromStorage(email); // anew after a refresh
-    if (!grant?.access_token) throw new Error(`Malformed tokens: ${maskValues(grant)}`);
+    if (!grant?.access_token) throw new Error('Malformed tokens: no access_token');
     return requestTokens({
       grant_type: 'user_event_group',
       event_group: eventGroupId,
       access_token: grant.access_token,
     });
   });
-  const tokens = readTokens(answer.data);
-  if (answer.status !== 200 || !tokens) {
-    const { status, data } = answer;
-    throw new Error(`Malformed response from getGroupToken: ${status} ${maskValues(data)}`);
-  }
-  return tokens;
+  return read(TokenSet, withStatus(200, answer));
 }

@@ -20,17 +20,17 @@ beforeEach(async () => {
 const cases = [
   {
     what: 'an event',
-    ask: async () => (await getEventById(77)).data.event,
+    ask: () => getEventById(77),
     gives: { id: 77 },
   },
   {
     what: 'its networking features',
-    ask: async () => (await getVenueConfig(70, 77)).data[0],
+    ask: () => getVenueConfig(70, 77),
     gives: { enabled: true },
   },
   {
     what: 'its badge timeline',
-    ask: async () => (await generateRivoUrl({ eventId: 77 })).data,
+    ask: () => generateRivoUrl({ eventId: 77 }),
     gives: expect.stringMatching(/^http.*77$/),
   },
   {
@@ -40,7 +40,7 @@ const cases = [
   },
   {
     what: 'whoever is signed in',
-    ask: async () => (await getUserProfile()).data,
+    ask: getUserProfile,
     gives: { firstName: 'Anna' },
   },
 ];
@@ -48,12 +48,12 @@ const cases = [
 test.each(cases)('$what, or a failure in place of half an answer', async ({ ask, gives }) => {
   expect({ answer: await ask() }).toMatchObject({ answer: gives });
   await platform.lever('POST /_test/rules', { path: '/', body: '{"id":77,"event":{"na' });
-  await expect(ask()).rejects.toThrow('The answer is no');
+  await expect(ask()).rejects.toThrow('has no usable body');
 });
 
 test('only a clear no means that an organiser has no open event', async () => {
   for (const body of [true, '<html>Welcome to the hotel', false]) {
     await platform.lever('POST /_test/rules', { path: '/hasPublicEvent', times: 1, body });
-    expect((await getHasWLPublicEventsByGroup()).data).toBe(body !== false);
+    expect(await getHasWLPublicEventsByGroup()).toBe(body !== false);
   }
 });

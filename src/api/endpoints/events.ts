@@ -1,22 +1,28 @@
-import type { AxiosResponse } from 'axios';
-import { isRecord, listOf, recordOf, withData } from '@/api/answers';
+import * as v from 'valibot';
+import { goodOnes, goodOnesOrNone, read, withStatus } from '@/api/answers';
 import { eventsInstance, nonAuthenticatedInstance } from '@/api/clients';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import { withOneRepeat } from '@/api/failures';
+import { Event, EventTab, HomeCard, VenueConfig } from '@/api/records/events';
 import { ajaxRequest } from '@/api/requests';
-import type { Event, VenueConfig } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;
 
-const isEvent = (event: unknown): event is Event => isRecord(event) && Boolean(event.id);
+const OneEvent = v.object({ event: Event });
+const Events = goodOnes(Event);
+const Privacy = v.object({ private: v.boolean() });
+const YesUnlessNo = v.fallback(v.boolean(), true);
+const Tabs = goodOnes(EventTab);
+const Cards = goodOnesOrNone(HomeCard);
+const VenueConfigs = goodOnesOrNone(VenueConfig);
+const Link = v.pipe(v.string(), v.regex(/^https?:/));
 
-export async function getEventById(eventId: Id): Promise<AxiosResponse<{ event?: Event }>> {
+export async function getEventById(eventId: Id): Promise<Event> {
   if (!eventId) throw new Error('Missing eventId');
   const path = `/api/v1/event/${encodeURIComponent(eventId)}`;
   const answer = await withOneRepeat(() => nonAuthenticatedInstance.get(path));
-  const { event } = recordOf(answer);
-  return withData(answer, { event: isEvent(event) ? event : undefined });
+  return read(OneEvent, answer).event;
 }
 
 /** The person's events in the current group: the next one first, or the one that was over last. */
@@ -35,37 +41,43 @@ export async function fetchEvents(filter: 'upcoming' | 'past'): Promise<Event[]>
     url: '/api/v2/mobileApp/events',
     data: { params },
   });
-  if (answer.status !== 200) throw new Error(String(answer.status));
-  return listOf(answer).filter(isEvent);
+  return read(Events, withStatus(200, answer));
+}
+
+/** Nothing while the server has yet to make them. */
+export async function fetchEventTabs(eventId: number) {
+  const url = `/api/v1/events/${eventId}/site/mobile/tabs`;
+  const answer = await ajaxRequest({ method: 'get', url });
+  return answer.status === 200 ? read(Tabs, answer) : undefined;
+}
+
+/** The cards of the event's home in their order. None: the organiser has not chosen. */
+export async function fetchHomeCards(eventId: number) {
+  const url = `/api/v2/mobileApp/events/${eventId}/cards`;
+  return read(Cards, await ajaxRequest({ method: 'get', url }));
 }
 
 /** Whether only people who belong to the event may enter it. */
-export async function getEventAssociationPrivacy(
-  eventId: Id,
-): Promise<AxiosResponse<{ private: boolean }>> {
+export async function getEventAssociationPrivacy(eventId: Id): Promise<boolean> {
   if (!eventId) throw new Error('getEventAssociationPrivacy: no eventId');
   const path = `/api/v1/events/${encodeURIComponent(eventId)}/isPrivate`;
   const answer = await withOneRepeat(() => nonAuthenticatedInstance.get(path));
-  return withData(answer, { private: Boolean(recordOf(answer).private) });
+  return read(Privacy, answer).private;
 }
 
 /** Whether the organiser has an event that everybody may enter. Only a clear no counts as one. */
-export async function getHasWLPublicEventsByGroup(): Promise<AxiosResponse<boolean>> {
+export async function getHasWLPublicEventsByGroup(): Promise<boolean> {
   const path = `/api/v2/mobileApp/eventGroup/${WhiteLabelConfig.WLConfigId}/hasPublicEvent`;
   const answer = await withOneRepeat(() => nonAuthenticatedInstance.get(path));
-  return withData(answer, answer.data !== false);
+  return read(YesUnlessNo, answer);
 }
 
-/** The first record is the event's. An event without networking features has none. */
-export async function getVenueConfig(
-  accountId: Id,
-  eventId: Id,
-): Promise<AxiosResponse<VenueConfig[]>> {
+/** An event without networking features has none. */
+export async function getVenueConfig(accountId: Id, eventId: Id) {
   const [account, event] = [accountId, eventId].map(encodeURIComponent);
   const path = `/api/v1/vesk/accounts/${account}/events/${event}/vesks`;
   const answer = await withOneRepeat(() => nonAuthenticatedInstance.get(path));
-  const configs = answer.data ? listOf(answer).filter(isRecord) : [];
-  return withData(answer, configs as VenueConfig[]);
+  return read(VenueConfigs, answer).at(0);
 }
 
 /** The address of the person's badge timeline. */
@@ -75,9 +87,7 @@ export async function generateRivoUrl({
 }: {
   eventId: Id;
   magicLinkToken?: string;
-}): Promise<AxiosResponse<string>> {
+}): Promise<string> {
   const path = `/mobile_app/${encodeURIComponent(eventId)}/auth/rivo/rivo_timeline_link`;
-  const answer = await eventsInstance.post(path, { magicLinkToken });
-  if (!/^https?:/.test(answer.data)) throw new Error('The answer is no link');
-  return answer;
+  return read(Link, await eventsInstance.post(path, { magicLinkToken }));
 }

@@ -1,59 +1,45 @@
-import type { AxiosResponse } from 'axios';
-import { isRecord, recordOf, withData } from '@/api/answers';
-import { instance } from '@/api/clients';
-import { ajaxRequest, callWithRefreshTokenWrapper } from '@/api/requests';
-import type {
+import * as v from 'valibot';
+import { goodOnes, read } from '@/api/answers';
+import {
   AccountProfile,
+  AttributeDefinitions,
   ProfileAttribute,
   UserSettings,
   VenueProfile,
-} from '@/community/types';
+} from '@/api/records/profiles';
+import { ajaxRequest } from '@/api/requests';
+
+const ACCOUNT = '/api/v2/userProfile';
+
+/** One word, which a hotel's sign-in page is not. */
+const WebPageToken = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
+const OwnAttributes = v.object({ attributes: goodOnes(ProfileAttribute) });
 
 /** The account of whoever is signed in. */
-export async function getUserProfile(): Promise<AxiosResponse<AccountProfile>> {
-  const answer = await callWithRefreshTokenWrapper(() => instance.get('/api/v2/userProfile'));
-  const profile = recordOf(answer);
-  if (!profile.id) throw new Error('The answer is no profile');
-  return withData(answer, profile as AccountProfile);
-}
+export const getUserProfile = async () =>
+  read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT }));
 
 /** A token by which the platform's web pages know the person. */
-export async function getEmailAuthToken(): Promise<string> {
-  const answer = await ajaxRequest({
-    method: 'post',
-    url: '/api/v2/userProfile/emailAuthToken',
-  });
-  if (!answer.data || typeof answer.data !== 'string') throw new Error('The answer is no token');
-  return answer.data;
-}
+export const getEmailAuthToken = async () =>
+  read(WebPageToken, await ajaxRequest({ method: 'post', url: `${ACCOUNT}/emailAuthToken` }));
 
-export async function getUserSettings(): Promise<UserSettings> {
-  const answer = await ajaxRequest({
-    method: 'get',
-    url: '/api/v2/userProfile/userProfileSettings',
-  });
-  return recordOf(answer) as UserSettings;
-}
+export const getUserSettings = async () =>
+  read(UserSettings, await ajaxRequest({ method: 'get', url: `${ACCOUNT}/userProfileSettings` }));
 
 /** The person's own entry in the people directory of an event. A POST without a body reads it. */
-export async function getVenueUserProfile(eventId: number): Promise<VenueProfile> {
-  const answer = await ajaxRequest({
-    method: 'post',
-    url: `/api/v2/people/events/${eventId}/user/details`,
-  });
-  return recordOf(answer) as VenueProfile;
-}
-
-async function readAttributes(eventId: number, list: 'profiles' | 'attributes') {
-  const url = `/api/v2/people/events/${eventId}/${list}`;
-  const { attributes } = recordOf(await ajaxRequest({ method: 'get', url }));
-  return Array.isArray(attributes) ? attributes.filter(isRecord) : [];
+export async function getVenueUserProfile(eventId: number) {
+  const url = `/api/v2/people/events/${eventId}/user/details`;
+  return read(VenueProfile, await ajaxRequest({ method: 'post', url }));
 }
 
 /** The person's profile for an event, field by field. */
-export const getUserNetworkingProfile = (eventId: number): Promise<ProfileAttribute[]> =>
-  readAttributes(eventId, 'profiles');
+export async function getUserNetworkingProfile(eventId: number) {
+  const url = `/api/v2/people/events/${eventId}/profiles`;
+  return read(OwnAttributes, await ajaxRequest({ method: 'get', url })).attributes;
+}
 
 /** The fields that the organiser defined for it. */
-export const getUserNetworkingAttributes = (eventId: number) =>
-  readAttributes(eventId, 'attributes');
+export async function getUserNetworkingAttributes(eventId: number) {
+  const url = `/api/v2/people/events/${eventId}/attributes`;
+  return read(AttributeDefinitions, await ajaxRequest({ method: 'get', url })).attributes;
+}

@@ -1,4 +1,6 @@
+import { tidied } from '@/api/answers';
 import { loginInstance } from '@/api/clients';
+import { TokenSet } from '@/api/records/tokens';
 
 type Grant =
   | { grant_type: 'device'; username: string; password: string }
@@ -8,3 +10,6 @@ type Grant =
 /** All tokens come from this one address. The body is empty; everything stands in the query. */
 export const requestTokens = (grant: Grant) =>
   loginInstance.post<unknown>('/oauth/token', '', { params: grant });
+
+/** Nothing, where the body of such an answer holds no token. */
+export const readTokens = (body: unknown) => tidied(TokenSet, body);

@@ -23,8 +23,8 @@ import { TabHeaderRight } from '@/app/eventStack/TabHeaderRight';
 import { tabScreens } from '@/app/eventStack/tabScreens';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
-import type { NamedTab } from '@/events/types';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
+import type { NamedTab } from '@/foundation/event/types';
 import { createStack } from '@/foundation/navigation/createStack';
 import {
   SELECTED_EVENT_STACK_SCREENS_NAMES as NAMES,

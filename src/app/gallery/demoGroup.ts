@@ -1,7 +1,9 @@
-import type { GroupSettings } from '@/foundation/theme/types';
+import { parse } from 'valibot';
+import { GroupSettings } from '@/api/records/eventGroups';
 
 /** The colours of an organiser, so that no component is only right in the app's own. */
-export const demoGroup: GroupSettings = {
+export const demoGroup = parse(GroupSettings, {
+  eventGroupId: 1,
   appName: 'Component gallery',
   headerText: 'Component gallery',
   darkmodeEnabled: true,
@@ -16,4 +18,4 @@ export const demoGroup: GroupSettings = {
   backgroundSkinColorDarkmode: '#121212',
   backgroundCardsColor: '#ffffff',
   backgroundCardsColorDarkmode: '#232323',
-};
+});

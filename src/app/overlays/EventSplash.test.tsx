@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
+import type { Event } from '@/api/records/events';
 import { EventSplash } from '@/app/overlays/EventSplash';
 import { blockEventSplash } from '@/events/actions';
-import type { Event } from '@/events/types';
 
 const picture = { splashScreenPhotoSet: { large: 'https://pictures.example/splash.png' } };
 

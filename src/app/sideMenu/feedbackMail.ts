@@ -1,5 +1,5 @@
+import type { GroupSettings } from '@/api/records/eventGroups';
 import { sideMenu } from '@/foundation/texts';
-import type { GroupSettings } from '@/foundation/theme/types';
 import { device } from '@/platform/device';
 import type { Mail } from '@/platform/mailComposer/types';
 
@@ -8,7 +8,7 @@ export type Sender = {
 };
 
 /** A mail to the organiser that only lacks the person's own words. */
-export function feedbackMail(sender: Sender, group: GroupSettings): Mail {
+export function feedbackMail(sender: Sender, group: Partial<GroupSettings>): Mail {
   const { emailFeedbackTo: to, emailFeedbackBcc: bcc, appName } = group;
   const { firstName, lastName, title, company } = sender;
   const { readableVersion, model, systemName } = device;

@@ -1,7 +1,6 @@
-import { nonAuthenticatedInstance } from '@/api/clients';
+import { resolveShortLink } from '@/api/endpoints/shortLinks';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { handleSilentSignIn } from '@/app/startup/silentSignIn';
-import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
@@ -24,13 +23,7 @@ export const shouldIgnoreDeepLink = (link?: string | null) =>
 /** The full link behind a short one, or nothing. */
 export async function translateShortToFullDynalink(link: string): Promise<string | undefined> {
   try {
-    const json = 'application/json';
-    const { data } = await nonAuthenticatedInstance.post(
-      `${AppConfig.shortLinksUrl}/api/v1/short_links/resolve`,
-      { url: link },
-      { headers: { accept: json, 'content-type': json } },
-    );
-    return data.path;
+    return await resolveShortLink(link);
   } catch (error) {
     onError({
       error,

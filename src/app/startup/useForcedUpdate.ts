@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { clearCreds } from '@/api/credentials';
-import { type ForceUpdateInfo, getForceUpdateInfo } from '@/api/endpoints/appVersion';
+import { getForceUpdateInfo } from '@/api/endpoints/appVersion';
+import type { ForceUpdateInfo } from '@/api/records/appVersion';
 import { openUpdate } from '@/app/openStorePage';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -27,8 +28,8 @@ const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < app
 async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo | undefined> {
   try {
     if (!(await networkValidator())) return undefined;
-    const { status, data } = await getForceUpdateInfo();
-    if (status !== 200) return undefined;
+    const data = await getForceUpdateInfo();
+    if (!data) return undefined;
     // Logins that can't be read are wiped too.
     const areLoginsGone = data.releaseDate && (await clearCreds(data.releaseDate)) !== false;
     if (areLoginsGone) goToLogin(navigation);

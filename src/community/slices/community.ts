@@ -1,4 +1,4 @@
-import type { Person } from '@/community/types';
+import type { ClassicPerson } from '@/api/records/community';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
@@ -10,8 +10,8 @@ type CommunityState = {
   /** Of joining: 1 the invitation, 2 the picture, 3 the members. */
   step: number;
   isError: boolean;
-  attendeesList: Person[];
-  whoViewedList: Person[];
+  attendeesList: ClassicPerson[];
+  whoViewedList: ClassicPerson[];
   isInfinite: boolean;
   total: number;
   isFromWhoViewed: boolean;

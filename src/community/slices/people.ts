@@ -1,12 +1,13 @@
-import type { Person, VenueProfile } from '@/community/types';
+import type { Page, VenuePerson } from '@/api/records/community';
+import type { VenueProfile } from '@/api/records/profiles';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
 type PeopleState = {
-  people: Person[];
+  people: VenuePerson[];
   /** The page that came last, counted from 0. */
-  meta: { number?: number; size?: number; totalElements?: number; totalPages?: number };
+  meta: Partial<Page>;
   requestState: {
     query?: string;
     eventId?: number | null;

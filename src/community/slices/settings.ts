@@ -1,4 +1,4 @@
-import type { UserSettings } from '@/community/types';
+import type { UserSettings } from '@/api/records/profiles';
 import {
   UPDATE_LATEST_POOR_CONNECTIVITY_TOAST_APPEARANCE,
   UPDATE_PROFILE_SETTINGS_ONLINE,

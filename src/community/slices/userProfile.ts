@@ -1,4 +1,9 @@
-import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/community/types';
+import type {
+  AccountProfile,
+  AttributeDefinition,
+  ProfileAttribute,
+  VenueProfile,
+} from '@/api/records/profiles';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
@@ -12,7 +17,7 @@ type UserProfileState = {
   /** For the open event. */
   userVenueProfile: Partial<VenueProfile>;
   userNetworkingProfile: ProfileAttribute[];
-  userNetworkingProfileAttributes: unknown[];
+  userNetworkingProfileAttributes: AttributeDefinition[];
   isLoading: boolean;
   isSavingImage: boolean;
   networkingProfileLoading: boolean;
@@ -61,8 +66,8 @@ export function userProfileReducer(
         ...state,
         person,
         userProfileData: { ...fields, profileImage: photoUrl },
-        firstName: person.firstName ?? '',
-        lastName: person.lastName ?? '',
+        firstName: person.firstName,
+        lastName: person.lastName,
         isLoading: false,
         isSavingImage: false,
       };
@@ -90,8 +95,8 @@ export function userProfileReducer(
       return {
         ...state,
         userProfileData: { ...state.userProfileData, ...payload },
-        firstName: payload.firstName ?? '',
-        lastName: payload.lastName ?? '',
+        firstName: payload.firstName,
+        lastName: payload.lastName,
       };
     case types.PROFILE_PIC_UPLOAD_START:
       return { ...state, isSavingImage: true };

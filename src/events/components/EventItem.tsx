@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { ImageWithShadow } from '@/components/pictures/ImageWithShadow';
 import { Text } from '@/components/text/Text';
 import { WIDEST_CARD } from '@/events/home/useCardWidth';
-import type { Event, ListedEvent } from '@/events/types';
+import type { ListedEvent } from '@/events/types';
 import { eventGroupStrings } from '@/foundation/texts';
 import { PRESSED_OPACITY } from '@/foundation/theme/colors';
 import {

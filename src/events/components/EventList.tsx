@@ -1,9 +1,10 @@
 import { type ReactElement, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { EventItem } from '@/events/components/EventItem';
-import type { Event, ListedEvent } from '@/events/types';
+import type { ListedEvent } from '@/events/types';
 
 type Props = {
   events: Event[];

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Person } from '@/community/types';
+import type { ClassicPerson } from '@/api/records/community';
 import { Avatar } from '@/components/avatars/Avatar';
 import { PressArea } from '@/components/buttons/PressArea';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
@@ -12,8 +12,8 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { getNameWithCapitals } from '@/foundation/utilities/names';
 
 type Props = {
-  attendee: Person;
-  goToAttendeePage: (attendee: Person) => void;
+  attendee: ClassicPerson;
+  goToAttendeePage: (attendee: ClassicPerson) => void;
   goToChat: () => void;
 };
 

@@ -1,10 +1,11 @@
 import { type RefObject, startTransition, useEffect, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
 import { UpcomingSessionsVesk } from '@/events/home/UpcomingSessionsVesk';
-import type { CardsOrder, Event } from '@/events/types';
+import type { CardsOrder } from '@/events/types';
 import { CARD_NAMES } from '@/foundation/constants';
 import { errors } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -28,7 +29,7 @@ export function HomeCards({ order, event, parentRef }: Props) {
   useEffect(() => startTransition(() => setAreAllDrawn(true)), []);
 
   if (order.length === 0) return <Waiting />;
-  const shown = order.filter(({ show }) => show === true);
+  const shown = order.filter(({ show }) => show);
   return (areAllDrawn ? shown : shown.slice(0, FIRST)).map(({ name }, at) => {
     const key = `${at} ${name}`;
     if (name === CARD_NAMES.COMMUNITY_CARD) return <JoinCommunityCard key={key} />;

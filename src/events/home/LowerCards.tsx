@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Event } from '@/api/records/events';
 import { AboutCardVesk } from '@/components/cards/AboutCardVesk';
 import { AdditionalButtonsCardVesk } from '@/components/cards/AdditionalButtonsCardVesk';
 import { ContactInfoCardVesk } from '@/components/cards/ContactInfoCardVesk';
@@ -8,7 +9,6 @@ import { RegistrationCardVesk } from '@/events/home/RegistrationCardVesk';
 import { VenueLocationCardVesk } from '@/events/home/VenueLocationCardVesk';
 import { VenueMapCardVesk } from '@/events/home/VenueMapCardVesk';
 import { WhoViewedMyProfileCardVesk } from '@/events/home/WhoViewedMyProfileCardVesk';
-import type { Event } from '@/events/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { CARD_NAMES } from '@/foundation/constants';
 import { getPublicWebsiteBaseUrl } from '@/foundation/links/eventWebsite';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { Text } from '@/components/text/Text';
-import type { Event } from '@/events/types';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { T31_MEDIUM, T41, T60_INTER_REGULAR, T70 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';

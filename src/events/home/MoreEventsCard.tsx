@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { PressArea } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
-import type { Event } from '@/events/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

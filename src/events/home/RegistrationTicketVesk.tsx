@@ -13,7 +13,6 @@ import { readableOn } from '@/foundation/theme/colorTools';
 import { BUTTON_TOUCH_AREA_CURRENT } from '@/foundation/theme/sizes';
 import { T70, T70_LANORD, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { validateString } from '@/foundation/utilities/validateString';
 import { Drawing } from '@/platform/drawing';
 
 /** Units of the drawing. In either side there is a notch, where the ticket is torn. */
@@ -46,7 +45,7 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
   const { colors } = useTheme();
   const [isQRShown, setIsQRShown] = useState(false);
   const isLink = useFeatureFlag(featureFlagKeys.linkInTicketQRCode);
-  const { id, ticketName = '', ownerFirstName = '', ownerLastName = '' } = ticket;
+  const { id, ticketName, ownerFirstName, ownerLastName } = ticket;
   const { mainColor, mainTitleColor, backgroundCardsColor, buttonTextColor } = colors;
   const code = codeOf(ticket, isLink);
   const height = (width * HEIGHT) / WIDTH;
@@ -81,16 +80,14 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
       </View>
       <View style={styles.lower}>
         <Field isHalf label={eventHome.ticketPrice} value={priceOf(ticket)} />
-        {validateString(id) ? (
-          <PressArea
-            aria-label={`Enlarge the code of ticket ${id}`}
-            hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-            onPress={() => setIsQRShown(true)}
-            style={styles.code}
-          >
-            <QRCode text={code} size={QR_SIZE} label={`Code of ticket ${id}`} />
-          </PressArea>
-        ) : null}
+        <PressArea
+          aria-label={`Enlarge the code of ticket ${id}`}
+          hitSlop={BUTTON_TOUCH_AREA_CURRENT}
+          onPress={() => setIsQRShown(true)}
+          style={styles.code}
+        >
+          <QRCode text={code} size={QR_SIZE} label={`Code of ticket ${id}`} />
+        </PressArea>
       </View>
       <FullScreenQR text={code} isShown={isQRShown} close={() => setIsQRShown(false)} />
     </View>

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { CopyButton } from '@/components/buttons/CopyButton';
 import { Text } from '@/components/text/Text';
 import { TitleRow } from '@/events/home/TitleRow';
 import { useCardWidth } from '@/events/home/useCardWidth';
-import type { Event } from '@/events/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { onError } from '@/foundation/errors/onError';
 import { eventHome } from '@/foundation/texts';
 import { MAP_HEIGHT_CURRENT, MEDIUM_SMALL_BORDER } from '@/foundation/theme/sizes';
 import { T71_MEDIUM } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { validateString } from '@/foundation/utilities/validateString';
 import { links } from '@/platform/links';
 import { PlaceMap } from '@/platform/map';
 
@@ -20,12 +19,14 @@ const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(
 export function VenueLocationCardVesk({ event: { venue } }: { event: Event }) {
   const { colors, colorMode } = useTheme();
   const width = useCardWidth();
-  if (!venue || ![venue.latitude, venue.longitude, venue.displayAddress].every(validateString)) {
+  if (!venue?.displayAddress || venue.latitude === undefined || venue.longitude === undefined) {
     return null;
   }
-  const { name, city, address1, address2, displayAddress = '' } = venue;
-  const { lat, lon } = venue.location ?? { lat: venue.latitude, lon: venue.longitude };
-  const [latitude, longitude] = [Number(lat), Number(lon)];
+  const { name, city, address1, address2, displayAddress } = venue;
+  const { lat: latitude, lon: longitude } = venue.location ?? {
+    lat: venue.latitude,
+    lon: venue.longitude,
+  };
   const showDirections = () =>
     links
       .open(`${AppConfig.mapsService}/?daddr=${latitude},${longitude}`)

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/records/events';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CardTitle } from '@/components/cards/CardTitle';
 import { Picture } from '@/components/pictures/Picture';
 import { VenueMapViewer } from '@/events/home/VenueMapViewer';
-import type { Event } from '@/events/types';
 import { eventHome } from '@/foundation/texts';
 import { CARD_BORDER_CURRENT, MAP_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getCurrentEventGroupId } from '@/api/credentials';
-import type { Person } from '@/community/types';
+import type { ClassicPerson } from '@/api/records/community';
 import { CardTitle } from '@/components/cards/CardTitle';
 import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
 import { useProfileViewers } from '@/events/home/useProfileViewers';
@@ -22,7 +22,14 @@ export function WhoViewedMyProfileCardVesk() {
   const viewers = useProfileViewers();
   if (viewers.length === 0) return null;
 
-  async function goToChat({ id: targetId, firstName, lastName, photoUrl, title, company }: Person) {
+  async function goToChat({
+    id: targetId,
+    firstName,
+    lastName,
+    photoUrl,
+    title,
+    company,
+  }: ClassicPerson) {
     const eventGroupId = await getCurrentEventGroupId();
     dispatch(setChatTitle({ firstName, lastName, photoUrl, targetId, title, company }));
     navigation.navigate('Chat', { eventGroupId, eventId, targetId });

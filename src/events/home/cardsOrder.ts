@@ -1,5 +1,4 @@
-import { isRecord } from '@/api/answers';
-import { ajaxRequest } from '@/api/requests';
+import { fetchHomeCards } from '@/api/endpoints/events';
 import type { CardsOrder } from '@/events/types';
 import { CARD_NAMES } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
@@ -21,22 +20,12 @@ export const DEFAULT_CARDS_ORDER: CardsOrder = [
   CARD_NAMES.MORE_EVENTS,
 ].map((name) => ({ name, show: true }));
 
-async function fetchOrder(eventId: number): Promise<CardsOrder> {
-  try {
-    const url = `/api/v2/mobileApp/events/${eventId}/cards`;
-    const { data } = await ajaxRequest({ method: 'get', url });
-    return Array.isArray(data) ? (data.filter(isRecord) as CardsOrder) : [];
-  } catch (error) {
-    onError({ error });
-    return [];
-  }
-}
-
 /** Fetches which cards the open event's home shows, and in which order. */
 export const getCardsOrder = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const eventId = eventIdSelector(getState());
-  const order = await fetchOrder(eventId);
+  const order = await fetchHomeCards(eventId).catch((error) => onError({ error }));
   if (eventId !== eventIdSelector(getState())) return; // another event was opened meanwhile
-  const payload = order.length > 0 ? order : DEFAULT_CARDS_ORDER;
+  if (!order && getState().cardsOrder.cardsOrder.length > 0) return; // what is held stays
+  const payload = order?.length ? order : DEFAULT_CARDS_ORDER;
   dispatch({ type: GET_EVENT_CARDS_ORDER, payload });
 };

@@ -1,5 +1,5 @@
+import type { UserMapper } from '@/api/records/events';
 import { customButtonUrlBuilder, userTransferableFields } from '@/events/home/customButtons';
-import type { UserMapper } from '@/events/types';
 import { onError } from '@/foundation/errors/onError';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
@@ -15,8 +15,8 @@ const anna = {
 };
 const build = customButtonUrlBuilder(userTransferableFields, anna);
 
-test.each<{ mapper: UserMapper | null; path?: string; link: string }>([
-  { mapper: null, link: 'https://a.example' },
+test.each<{ mapper?: UserMapper; path?: string; link: string }>([
+  { mapper: undefined, link: 'https://a.example' },
   { mapper: { firstName: 'fn', company: 'c' }, link: 'https://a.example?fn=Anna%20%26%20Co' },
   {
     mapper: { ticketsIds: 't' },

@@ -1,13 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getRegistrationsFormsSubmissions } from '@/agenda/selectors';
+import type { Event, UserMapper } from '@/api/records/events';
+import type { AccountProfile } from '@/api/records/profiles';
+import type { FormField } from '@/api/records/tickets';
 import { getUserProfile } from '@/community/selectors';
-import type { AccountProfile } from '@/community/types';
-import type { Event, UserMapper } from '@/events/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { type ErrorReport, onError } from '@/foundation/errors/onError';
 import { getEvent } from '@/foundation/event/selectors';
 import { encodeToUri } from '@/foundation/links/encodeToUri';
-import { validateString } from '@/foundation/utilities/validateString';
 
 /** What an organiser may learn of a person from a press on their button. */
 export const userTransferableFields = [
@@ -26,15 +26,13 @@ export const userTransferableFields = [
   'ticketsIds',
 ];
 
-type FormField = { attributeKey: string; values?: unknown };
-
 /** The account, with this person's tickets and the answers of their registration forms in the same order. */
 export type CustomButtonUserData = Partial<AccountProfile> & {
   ticketsIds: (number | string)[];
-  submissions: (FormField[] | undefined)[];
+  submissions: FormField[][];
 };
 
-type Link = { path: string; userMapper?: UserMapper | null };
+type Link = { path: string; userMapper?: UserMapper };
 
 const REGISTRATION = 'registration_';
 
@@ -43,7 +41,7 @@ const isFilled = (value: unknown) => Boolean(value) && !(Array.isArray(value) &&
 /** Answers by the names that the organiser's page knows them by, ticket by ticket. */
 const registrationValues = (mapper: UserMapper, user: CustomButtonUserData) =>
   user.submissions.flatMap((fields, at) =>
-    (fields ?? [])
+    fields
       .filter(({ attributeKey, values }) => Object.hasOwn(mapper, attributeKey) && isFilled(values))
       .map(({ attributeKey, values }) => [
         `reg_${user.ticketsIds[at]}_${mapper[attributeKey]}`,
@@ -99,10 +97,10 @@ export const getCustomButtons = createSelector(
     });
     return slots.flatMap((slot) => {
       const name = event[`customButton${slot}Name`];
-      if (!validateString(name)) return [];
+      if (!name) return [];
       const path = event[`customButton${slot}Url`] ?? '';
       const userMapper = event[`customButton${slot}MobileUserMapper`];
-      return { name: String(name), url: buildUrl({ path, userMapper }) };
+      return { name, url: buildUrl({ path, userMapper }) };
     });
   },
 );

@@ -1,3 +1,4 @@
+import { aTicket } from 'tests/records';
 import { priceOf } from '@/events/home/ticketTexts';
 
 test.each([
@@ -8,5 +9,5 @@ test.each([
   ['', 'FREE'],
   [undefined, 'FREE'],
 ])('a charge of %p reads %s', (charge, text) => {
-  expect(priceOf({ id: 1, charge, currencySymbol: '$' })).toBe(text);
+  expect(priceOf(aTicket({ charge, currencySymbol: '$' }))).toBe(text);
 });

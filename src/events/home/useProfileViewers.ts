@@ -1,10 +1,10 @@
+import type { ClassicPerson } from '@/api/records/community';
 import { isJoinedAnyCommunitySelector } from '@/community/selectors';
-import type { Person } from '@/community/types';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-const NOBODY: Person[] = [];
+const NOBODY: ClassicPerson[] = [];
 
 /** Only members learn who looked at them, and only those who let others learn the same. */
 export const canSeeViewers = (state: RootState) =>

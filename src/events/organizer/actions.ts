@@ -1,5 +1,6 @@
 import { fetchEvents } from '@/api/endpoints/events';
-import type { Event, EventsListState } from '@/events/types';
+import type { Event } from '@/api/records/events';
+import type { EventsListState } from '@/events/types';
 import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';

@@ -2,9 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
+import type { EventTab } from '@/api/records/events';
 import { Text } from '@/components/text/Text';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
-import type { EventTab, OfTab } from '@/events/types';
+import type { OfTab } from '@/events/types';
 import { tabsSelector } from '@/foundation/event/selectors';
 
 const Page = ({ tab }: OfTab) => <Text>{`${tab.mobileName} page`}</Text>;

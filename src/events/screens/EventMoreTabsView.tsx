@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { setSelectedTabIndexInMoreTabs } from '@/events/actions';
 import { getCurrentTabIndex } from '@/events/selectors';
 import { routeOf, tabTitle } from '@/events/tabs/shareOut';
-import type { NamedTab } from '@/events/types';
+import type { NamedTab } from '@/foundation/event/types';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { getTabIconName } from '@/foundation/navigation/tabIcons';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';

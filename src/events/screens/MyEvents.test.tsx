@@ -4,8 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
+import type { EventGroup } from '@/api/records/eventGroups';
 import { MyEvents } from '@/events/screens/MyEvents';
-import type { EventGroup, EventGroupsState } from '@/events/types';
+import type { EventGroupsState } from '@/events/types';
 import { AUTHORIZE_TO_EVENT, UPDATE_SEARCH_TERM_EVENTS } from '@/foundation/store/actionTypes';
 
 let mockAnswer: EventGroup[] | undefined;
@@ -17,6 +18,7 @@ const groups: EventGroup[] = [
   {
     configId: 7,
     appName: 'Acme',
+    events: [],
     upcomingEvents: [{ id: 1, name: 'Spring', hideDates: true, datesPlaceholder: 'Soon' }],
     pastEvents: [{ id: 2, name: 'Autumn' }],
   },

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Event } from '@/api/records/events';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
@@ -22,7 +23,6 @@ import {
   organizerPastEventsSelector,
   organizerUpcomingEventsSelector,
 } from '@/events/organizer/selectors';
-import type { Event } from '@/events/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
 import { goToLogin } from '@/foundation/navigation/goToLogin';

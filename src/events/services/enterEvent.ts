@@ -1,4 +1,4 @@
-import type { Event } from '@/events/types';
+import type { Event } from '@/api/records/events';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';

@@ -1,4 +1,5 @@
-import type { Event, EventGroup } from '@/events/types';
+import type { EventGroup } from '@/api/records/eventGroups';
+import type { Event } from '@/api/records/events';
 import { isSameId } from '@/foundation/utilities/isSameId';
 
 type Id = number | string;
@@ -21,7 +22,7 @@ export function findUpcomingEvent(groups: EventGroup[], groupId: Id): Event | un
 }
 
 /** The one event that somebody can mean who has only this group. */
-function getSingleEvent({ upcomingEvents = [], pastEvents = [] }: EventGroup) {
+function getSingleEvent({ upcomingEvents, pastEvents }: EventGroup) {
   if (upcomingEvents.length === 1) return upcomingEvents[0];
   return pastEvents.length === 1 ? pastEvents[0] : undefined;
 }
@@ -30,7 +31,7 @@ function getSingleEvent({ upcomingEvents = [], pastEvents = [] }: EventGroup) {
 export function findOnlyEvent([group, ...others]: EventGroup[], openGroup?: EventGroup) {
   const own = group && others.length === 0 ? getSingleEvent(group) : undefined;
   if (own) return { groupId: group.configId, event: own };
-  return openGroup?.events?.length === 1
+  return openGroup?.events.length === 1
     ? { groupId: openGroup.configId, event: openGroup.events[0] }
     : undefined;
 }
@@ -39,5 +40,5 @@ export function findOnlyEvent([group, ...others]: EventGroup[], openGroup?: Even
 export const groupWithOnlyPublicEvents = (groups: EventGroup[]): EventGroup[] =>
   groups.slice(0, 1).map((group) => ({
     ...group,
-    events: (group.events ?? []).filter(({ associatedOnly }) => associatedOnly === false),
+    events: group.events.filter(({ associatedOnly }) => associatedOnly === false),
   }));

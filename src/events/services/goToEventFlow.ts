@@ -1,7 +1,8 @@
 import { attachUserToEvent } from '@/api/endpoints/eventGroups';
 import { loadEventTabs } from '@/api/eventTabs';
+import type { Event } from '@/api/records/events';
+import type { AccountProfile } from '@/api/records/profiles';
 import { autoFillEditProfileForm, loadPeople, resetEditProfileForm } from '@/community/actions';
-import type { AccountProfile } from '@/community/types';
 import {
   clearEventData,
   getVenueConfigAction,
@@ -10,7 +11,6 @@ import {
 } from '@/events/actions';
 import { associateUserWithEventGroup } from '@/events/services/associateUserWithEventGroup';
 import { enterEvent } from '@/events/services/enterEvent';
-import type { Event } from '@/events/types';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { onError } from '@/foundation/errors/onError';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';

@@ -2,6 +2,8 @@ import { getCurrentEventGroupId } from '@/api/credentials';
 import { getWLEventsByGroupId } from '@/api/endpoints/eventGroups';
 import { getEventById } from '@/api/endpoints/events';
 import { statusOf } from '@/api/failures';
+import type { EventGroup } from '@/api/records/eventGroups';
+import type { Event } from '@/api/records/events';
 import { hideVerifySpinner } from '@/events/actions';
 import { isBackInPlace } from '@/events/services/enterEvent';
 import {
@@ -12,7 +14,6 @@ import {
 } from '@/events/services/findEvents';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
-import type { Event, EventGroup } from '@/events/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
 import { sendLog } from '@/foundation/logging/clientLog';
@@ -48,12 +49,6 @@ function* fetchGroups() {
 function* fetchOpenGroup() {
   if (!WhiteLabelConfig.isWL) return undefined;
   return groupWithOnlyPublicEvents(yield* waitFor(getWLEventsByGroupId)).at(0);
-}
-
-function* fetchEvent(eventId: Id) {
-  const { event } = (yield* waitFor(getEventById, eventId)).data;
-  if (!event) throw new Error(`There is no event ${eventId}`);
-  return event;
 }
 
 function known(groups?: EventGroup[]) {
@@ -136,11 +131,12 @@ function* findWay(asked: Asked): Steps {
   const isEventLink = type === 'goToEvent';
   const isFromPush = yield* readStore(hasPushSelector);
   const isPrivate = !isEventLink || Boolean(isAssociationPrivateEvent);
-  const event = eventId && (isEventLink || isFromPush) ? yield* fetchEvent(eventId) : undefined;
+  const event =
+    eventId && (isEventLink || isFromPush) ? yield* waitFor(getEventById, eventId) : undefined;
   const groups = yield* fetchGroups();
   const openGroup = yield* fetchOpenGroup();
 
-  if (isPrivate && groups?.length === 0 && !openGroup?.events?.length) {
+  if (isPrivate && groups?.length === 0 && !openGroup?.events.length) {
     const problem = 'no event groups & private association event';
     sendLog({ msg: `Mobile #2 ==> Error thrown when tried to verify - ${problem}` });
     goToLogin(asked.navigation);

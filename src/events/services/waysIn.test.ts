@@ -3,10 +3,10 @@ import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentEventGroupId, setCurrentEventGroupId } from '@/api/credentials';
+import type { Event } from '@/api/records/events';
 import { goToEvent, goToMyEvents } from '@/events/actions';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
-import type { Event } from '@/events/types';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import type { RootState } from '@/foundation/store/types';
 import { setToastRef } from '@/foundation/toast';
@@ -165,8 +165,8 @@ test('the event of the last run gives way to the next one two days after its end
         {
           configId: 7,
           upcomingEvents: [
-            { id: 79, startTimestamp: 9 },
-            { id: 78, startTimestamp: 8 },
+            { id: 79, startTimestamp: Date.now() + 9 * hours },
+            { id: 78, startTimestamp: Date.now() + 8 * hours },
           ],
         },
       ],

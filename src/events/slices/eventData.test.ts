@@ -1,5 +1,5 @@
+import type { EventTab } from '@/api/records/events';
 import { eventDataReducer } from '@/events/slices/eventData';
-import type { EventTab } from '@/events/types';
 import { GET_EVENT_TABS_ONLINE, GET_EVENT_TABS_START } from '@/foundation/store/actionTypes';
 
 const start = eventDataReducer(undefined, { type: 'CLEAN_STORE' });

@@ -1,4 +1,5 @@
-import type { Event, EventDataState, EventTab } from '@/events/types';
+import type { Event, EventTab } from '@/api/records/events';
+import type { EventDataState } from '@/events/types';
 import { nameApart } from '@/foundation/event/selectors';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';

@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeOf } from '@/events/tabs/shareOut';
 import { TabBarButton } from '@/events/tabs/TabBarButton';
-import type { NamedTab } from '@/events/types';
 import { IS_IOS } from '@/foundation/constants';
+import type { NamedTab } from '@/foundation/event/types';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
 import {

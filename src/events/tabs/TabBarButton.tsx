@@ -6,7 +6,7 @@ import { pressedBackground } from '@/components/buttons/pressedBackground';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { tabTitle } from '@/events/tabs/shareOut';
-import type { NamedTab } from '@/events/types';
+import type { NamedTab } from '@/foundation/event/types';
 import { getTabIconName } from '@/foundation/navigation/tabIcons';
 import { ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T90, T91 } from '@/foundation/theme/textStyles';

@@ -10,7 +10,7 @@ import {
 } from '@/events/actions';
 import { backToMore } from '@/events/tabs/backToMore';
 import { MORE, tabTitle } from '@/events/tabs/shareOut';
-import type { NamedTab } from '@/events/types';
+import type { NamedTab } from '@/foundation/event/types';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';

@@ -1,4 +1,5 @@
-import type { EventTab, NamedTab } from '@/events/types';
+import type { EventTab } from '@/api/records/events';
+import type { NamedTab } from '@/foundation/event/types';
 import {
   BOTTOM_TABS_TYPES_TO_SCREEN_NAMES,
   LAST_VISIBLE_TAB_INDEX,

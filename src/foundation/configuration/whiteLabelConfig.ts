@@ -1,5 +1,5 @@
+import type { GroupSettings } from '@/api/records/eventGroups';
 import { buildSettings, type WhiteLabelData } from '@/foundation/configuration/buildSettings';
-import type { GroupSettings } from '@/foundation/theme/types';
 
 const GENERAL_APP = {
   appName: 'Tarvolo',
@@ -7,7 +7,10 @@ const GENERAL_APP = {
 };
 
 /** The group settings of an organiser's build; none where they can't be read. */
-export function readGroupConfig(build: WhiteLabelData): { config: GroupSettings; error?: unknown } {
+export function readGroupConfig(build: WhiteLabelData): {
+  config: Partial<GroupSettings>;
+  error?: unknown;
+} {
   if (!build.isWL) return { config: {} };
   try {
     return { config: JSON.parse(build.eventGroupConfigAsString ?? '') };

@@ -1,5 +1,5 @@
 import { storeWith } from 'tests/storeWith';
-import type { EventTab, VenueConfig } from '@/events/types';
+import type { EventTab, VenueConfig } from '@/api/records/events';
 import {
   getIsVenueCommunityEnabled,
   getIsVenueEnabled,

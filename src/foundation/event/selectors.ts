@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { EventTab, NamedTab } from '@/events/types';
+import type { EventTab } from '@/api/records/events';
+import type { NamedTab } from '@/foundation/event/types';
 import {
   featureFlagKeys,
   getFeatureFlagFromStore,

@@ -1,4 +1,4 @@
-import type { Event } from '@/events/types';
+import type { Event } from '@/api/records/events';
 
 /** The event's page for everybody; empty while no event is open. */
 export const getPublicWebsiteBaseUrl = ({ id }: Event, eventsUrl: string) =>

@@ -1,4 +1,4 @@
-import type { Event } from '@/events/types';
+import type { Event } from '@/api/records/events';
 
 // Every route of the app with its parameters, stack by stack. `undefined`: it opens without any.
 // Parameters are saved with the person's place, so after a restart a function among them is gone.

@@ -1,7 +1,8 @@
+import type { GroupSettings } from '@/api/records/eventGroups';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import type { FlagValues } from '@/foundation/flags/registry';
 import type { PopupDescription } from '@/foundation/popup/types';
-import type { EventGroupConfig, GroupSettings } from '@/foundation/theme/types';
+import type { EventGroupConfig } from '@/foundation/theme/types';
 
 export type FoundationPayloads = {
   /** Sent once, at the start: the slices that an earlier run left, by name. */

@@ -1,8 +1,9 @@
+import type { GroupSettings } from '@/api/records/eventGroups';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { UPDATE_APP_SETTINGS_ONLINE, UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 import * as defaults from '@/foundation/theme/colors';
-import type { EventGroupConfig, GroupSettings, ThemeColors } from '@/foundation/theme/types';
+import type { EventGroupConfig, ThemeColors } from '@/foundation/theme/types';
 
 const DEFAULT_COLORS: ThemeColors = {
   mainColor: defaults.TARVOMAIN_COLOR_CURRENT,
@@ -18,7 +19,7 @@ const pickColors = (read: (name: keyof ThemeColors) => string | null | undefined
   Object.fromEntries(COLOR_NAMES.map((name) => [name, read(name)])) as ThemeColors;
 
 /** Starts from the build's own settings, which an organiser's app has and the general one hasn't. */
-export function initialGroupConfig(build: GroupSettings): EventGroupConfig {
+export function initialGroupConfig(build: Partial<GroupSettings>): EventGroupConfig {
   const base = pickColors((name) => build[name] ?? DEFAULT_COLORS[name]);
   return {
     colorMode: 'light',

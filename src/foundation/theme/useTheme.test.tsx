@@ -1,19 +1,21 @@
 import { act, render } from '@testing-library/react-native';
 import { Appearance, type ColorSchemeName } from 'react-native';
 import { Provider } from 'react-redux';
+import { someGroupSettings } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
+import type { GroupSettings } from '@/api/records/eventGroups';
 import { UPDATE_APP_SETTINGS_ONLINE, UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
-import type { GroupSettings, Theme } from '@/foundation/theme/types';
+import type { Theme } from '@/foundation/theme/types';
 import { getThemeSelector, useTheme } from '@/foundation/theme/useTheme';
 
 const [LIGHT, DARK] = ['#f4f4f4', '#121212'];
-const settings: GroupSettings = {
+const settings = someGroupSettings({
   darkmodeEnabled: true,
   mainColor: '#2c3271',
   linkColor: '#3399cc',
   backgroundSkinColor: LIGHT,
   backgroundSkinColorDarkmode: DARK,
-};
+});
 
 let appearance: ColorSchemeName;
 const listeners = new Set<() => void>();

@@ -1,4 +1,4 @@
-import type { Event } from '@/events/types';
+import type { Event } from '@/api/records/events';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { DEEP_LINK_MISMATCH, EMAIL_MISMATCH, EMAIL_TICKET_MISMATCH } from '@/foundation/constants';
 import { goToLogin } from '@/foundation/navigation/goToLogin';

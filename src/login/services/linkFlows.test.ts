@@ -50,7 +50,7 @@ test.each([
   { who: 'a stranger on the login page', link: {}, at: 'AppLevelLogin', leadsTo: [] },
   { who: 'an address', signedIn: anna, link: { email: ben }, leadsTo: ['AppLevelLogin'] },
 ])('a link to an event, opened by $who', async ({ signedIn, link, at, leadsTo }) => {
-  jest.mocked(getEventAssociationPrivacy).mockResolvedValue({ data: { private: true } } as never);
+  jest.mocked(getEventAssociationPrivacy).mockResolvedValue(true);
   const linkData = { type: 'goToEvent', eventGroupId: '7', eventId: '12', ...link };
   expect(await follow(handleGoToEventDeepLink(navigation, at, linkData), signedIn)).toEqual({
     leadsTo,

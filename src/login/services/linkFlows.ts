@@ -120,8 +120,7 @@ function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
   if (email && ticketId && current && current !== email) return askToSwitch(current, action);
 
   if (email) yield put(setPrimaryEmail(email));
-  const isAssociationPrivateEvent = (yield* waitFor(getEventAssociationPrivacy, eventId)).data
-    .private;
+  const isAssociationPrivateEvent = yield* waitFor(getEventAssociationPrivacy, eventId);
   yield put(
     sendDeepLinkData({ eventGroupId, eventId, type, isAssociationPrivateEvent, email, ticketId }),
   );

@@ -3,11 +3,8 @@ import {
   requestDeviceByTicketVerification,
   requestDeviceVerification,
 } from '@/api/endpoints/devices';
-import {
-  TICKET_ID_CONFIRMATION,
-  TICKET_ID_FAIL_CONFIRMATION,
-  TICKET_ID_NOT_EXIST_CONFIRMATION,
-} from '@/foundation/constants';
+import { isTicketMismatch } from '@/api/refusals';
+import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
@@ -23,18 +20,7 @@ import {
 } from '@/login/popups/actions';
 import type { Verification } from '@/login/types';
 
-type Refusal = {
-  buyerHasUnassignedTickets?: true;
-  response?: { data?: string | { message?: string } };
-};
-
-const MISMATCHES: unknown[] = [TICKET_ID_FAIL_CONFIRMATION, TICKET_ID_NOT_EXIST_CONFIRMATION];
-
-/** The server says it in a field, or in as many words. */
-function isMismatch(error: unknown) {
-  const said = (error as Refusal).response?.data;
-  return MISMATCHES.includes((typeof said === 'object' && said?.message) || said);
-}
+type Refusal = { buyerHasUnassignedTickets?: true };
 
 /** Tells the person that they are not in, and why where that is known. */
 export function explainFailure(error: unknown, msg: string) {
@@ -64,7 +50,7 @@ export function* registerDevice(
     navigation.navigate(STACKS_NAMES.login, { screen: 'AlmostFinished' });
     return { type: HIDE_OVER_APP_LOADER };
   } catch (error) {
-    if (isMismatch(error)) {
+    if (isTicketMismatch(error)) {
       sendLog({ msg: 'Mobile #TicketId ==> Error ticket and email missmatch', error });
       openEmailTicketVerificationMismatchPopup(navigation, email, ticketId);
       yield put({ type: TICKET_LOGIN_MISSMATCH });

@@ -1,5 +1,5 @@
 import { getEventById } from '@/api/endpoints/events';
-import type { Event } from '@/events/types';
+import type { Event } from '@/api/records/events';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getDeepLinkEventId } from '@/foundation/deepLink/selectors';
 import { onError } from '@/foundation/errors/onError';
@@ -44,7 +44,7 @@ export function supportMail(attempts: LoginAttempt[], section: string): Mail {
 
 async function nameOfEvent(id: string | number) {
   try {
-    return (await getEventById(id)).data.event?.name;
+    return (await getEventById(id)).name;
   } catch (error) {
     onError({ error });
     return undefined;

@@ -33,9 +33,7 @@ const answer = async (value: unknown) => {
 
 function serverAnswers({ registered = true, grant, registration = 201 }: Answers) {
   const registering = async () => ({ status: await answer(registration) }) as never;
-  jest
-    .mocked(isEmailAssociated)
-    .mockImplementation(async () => ({ data: { registered: await answer(registered) } }) as never);
+  jest.mocked(isEmailAssociated).mockImplementation(async () => answer(registered));
   jest.mocked(getVerificationTokensByEmail).mockImplementation(() => answer(grant));
   jest.mocked(requestDeviceVerification).mockImplementation(registering);
   jest.mocked(requestDeviceByTicketVerification).mockImplementation(registering);
@@ -103,7 +101,7 @@ test.each<
 
 test('of two sign-ins only the second one counts', async () => {
   serverAnswers({ grant: tokens });
-  let answerFirst = (_: never) => {};
+  let answerFirst = (_: boolean) => {};
   jest.mocked(isEmailAssociated).mockImplementationOnce(
     () =>
       new Promise((resolve) => {
@@ -113,7 +111,7 @@ test('of two sign-ins only the second one counts', async () => {
   const store = storeWith();
   store.dispatch(start(MAIL, 'typo@example.com'));
   store.dispatch(start(MAIL));
-  answerFirst({ data: { registered: false } } as never);
+  answerFirst(false);
   await new Promise((resolve) => setTimeout(resolve, 20));
 
   expect(openedScreens()).toEqual(['MyEvents']);

@@ -49,7 +49,7 @@ function trackStart({ verificationType }: Verification, link: Link) {
 
 /** Whether somebody who is not registered to any event may still enter one. */
 function* hasOpenEvent(link: Link) {
-  if (WhiteLabelConfig.isWL) return (yield* waitFor(getHasWLPublicEventsByGroup)).data;
+  if (WhiteLabelConfig.isWL) return yield* waitFor(getHasWLPublicEventsByGroup);
   return Boolean(link && !link.isAssociationPrivateEvent);
 }
 
@@ -77,7 +77,7 @@ function* verify(
   link: Link,
 ): Generator<unknown, StoreAction | undefined> {
   const { email, verificationType, navigation } = verification;
-  const { registered } = (yield* waitFor(isEmailAssociated, email)).data;
+  const registered = yield* waitFor(isEmailAssociated, email);
   if (registered && verificationType === EMAIL_ASSOCIATION) {
     navigation.navigate(STACKS_NAMES.login, { screen: 'TicketIdLogin' });
     return { type: types.HIDE_OVER_APP_LOADER };

@@ -1,28 +1,13 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { isRecord } from '@/api/answers';
+import { meetingsQuery } from '@/api/endpoints/meetings';
 import { queryService } from '@/api/queryService';
-import type { Meeting } from '@/meetings/types';
-
-/** More than anybody has at one event. */
-const ALL = 250;
-
-const isMeeting = (meeting: unknown): meeting is Meeting =>
-  isRecord(meeting) && Boolean(meeting.id) && Array.isArray(meeting.participants);
+import type { Meeting } from '@/api/records/meetings';
 
 /** The person's meetings, and when others are free. */
 export const meetingsApi = createApi({
   ...queryService,
   reducerPath: 'meetings',
-  endpoints: (build) => ({
-    getMeetings: build.query<Meeting[], { eventId: number; deletedMeetingId?: number | null }>({
-      query: ({ eventId }) => ({
-        url: `/api/v2/meetings/events/${eventId}/scheduledMeetings`,
-        params: { size: ALL, page: 0, statusFilterList: 'PENDING,SCHEDULED' },
-      }),
-      transformResponse: (answer) =>
-        isRecord(answer) && Array.isArray(answer.content) ? answer.content.filter(isMeeting) : [],
-    }),
-  }),
+  endpoints: (build) => ({ getMeetings: build.query(meetingsQuery) }),
 });
 
 export const { useGetMeetingsQuery } = meetingsApi;

@@ -1,6 +1,6 @@
+import type { EventUpdate } from '@/api/records/messages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
-import type { EventUpdate } from '@/messaging/types';
 
 type EventUpdatesState = {
   isLoadingUpdates: boolean;

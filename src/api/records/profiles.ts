@@ -1,0 +1,102 @@
+import * as v from 'valibot';
+import {
+  count,
+  filledText,
+  flag,
+  goodOnes,
+  id,
+  list,
+  maybe,
+  maybeText,
+  recognised,
+  text,
+} from '@/api/answers';
+
+// The person's own records are saved whole, so they keep the fields that the app doesn't know.
+
+const personal = {
+  firstName: text,
+  lastName: text,
+  title: text,
+  company: text,
+  /** ISO code. */
+  country: text,
+  summary: text,
+  web: text,
+  blog: text,
+  primaryEmail: text,
+  emails: list(v.unknown()),
+  photoUrl: text,
+  twitterHandle: text,
+};
+
+/** The signed-in person's account. */
+export const AccountProfile = v.looseObject({
+  ...personal,
+  id,
+  groupId: maybe(id),
+  oneLiner: text,
+  industry: text,
+  /** JSON text of a record. */
+  linkedinProfile: text,
+  /** `generated`: the server made it at the first entry to a group; the person hasn't seen it. */
+  status: maybeText,
+});
+export type AccountProfile = v.InferOutput<typeof AccountProfile>;
+
+/** The person's own entry in the people directory of one event. */
+export const VenueProfile = v.looseObject({
+  ...personal,
+  userProfileId: id,
+  linkedinId: text,
+  isHidden: flag,
+});
+export type VenueProfile = v.InferOutput<typeof VenueProfile>;
+
+/** What others may learn, and what the person wants to hear of. */
+export const UserSettings = recognised(
+  v.looseObject({
+    /** Others learn when this person views them, and the other way round. */
+    profileViewActivity: flag,
+    profileViewPush: flag,
+    notificationsPush: flag,
+    chatPush: maybe(v.boolean()),
+  }),
+);
+export type UserSettings = v.InferOutput<typeof UserSettings>;
+
+/** What somebody filled in for a field that the organiser defined. */
+export const ProfileAttribute = v.looseObject({
+  key: filledText,
+  value: maybe(v.union([v.string(), v.boolean(), v.array(v.string())])),
+  /** `PUBLIC` or `PRIVATE`. */
+  visibility: maybeText,
+});
+export type ProfileAttribute = v.InferOutput<typeof ProfileAttribute>;
+
+/** Such a field. */
+export const AttributeDefinition = v.object({
+  key: filledText,
+  type: v.fallback(filledText, 'text'),
+  displayName: text,
+  position: count,
+  defaultVisibility: maybeText,
+  allowHide: flag,
+  editAvailable: flag,
+  deletable: flag,
+  /** What can be chosen. */
+  values: list(v.object({ value: filledText })),
+});
+export type AttributeDefinition = v.InferOutput<typeof AttributeDefinition>;
+
+export const AttributeDefinitions = v.object({ attributes: goodOnes(AttributeDefinition) });
+
+/** Somebody in the matchmaking community of an event. */
+export const PeopleProfile = v.looseObject({
+  userProfileId: id,
+  /** Their record in this event. */
+  contactId: maybe(v.union([id, filledText])),
+  isHidden: flag,
+  attributes: list(ProfileAttribute),
+});
+export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;

@@ -1,0 +1,28 @@
+import * as v from 'valibot';
+import { filledText, id, list, maybe, text } from '@/api/answers';
+
+const plain = v.union([v.string(), v.number(), v.boolean()]);
+
+/** An answer of the registration form. */
+const FormField = v.object({
+  attributeKey: filledText,
+  values: maybe(v.union([plain, v.array(plain)])),
+});
+export type FormField = v.InferOutput<typeof FormField>;
+
+const FormEntity = v.object({ systemFieldType: text, submissionValues: list(v.string()) });
+
+export const Ticket = v.object({
+  /** The ticket number. */
+  id: v.union([id, filledText]),
+  ticketName: text,
+  eventId: maybe(id),
+  personId: maybe(id),
+  /** Hundredths of the currency. */
+  charge: maybe(v.union([v.number(), v.string()])),
+  currencySymbol: text,
+  formFields: list(FormField),
+  /** Absent until its holder has filled in the form. */
+  formSubmission: maybe(v.object({ entities: v.pipe(v.array(v.unknown()), list(FormEntity)) })),
+});
+export type Ticket = v.InferOutput<typeof Ticket>;

@@ -1,0 +1,17 @@
+import * as v from 'valibot';
+import { filledText, maybeText } from '@/api/answers';
+
+const TokenFields = v.looseObject({ access_token: filledText, refresh_token: maybeText });
+export type TokenSet = v.InferOutput<typeof TokenFields>;
+
+/**
+ * What the server grants for an e-mail address on this device, or for a person in an event group.
+ * It is laid over the stored one, so a refresh token that is none leaves no trace.
+ */
+export const TokenSet = v.pipe(
+  TokenFields,
+  v.transform(
+    ({ refresh_token, ...others }): TokenSet =>
+      refresh_token ? { ...others, refresh_token } : others,
+  ),
+);

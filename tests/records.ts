@@ -1,0 +1,15 @@
+import * as v from 'valibot';
+import { Session } from '@/api/records/agenda';
+import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
+import { Ticket } from '@/api/records/tickets';
+
+/** A record as it leaves the door, with what a test says of it. */
+const builder =
+  <S extends v.GenericSchema>(schema: S, identity: object) =>
+  (said: Partial<v.InferOutput<S>> = {}) =>
+    v.parse(schema, { ...identity, ...said });
+
+export const aSession = builder(Session, { id: 1 });
+export const aTicket = builder(Ticket, { id: 1 });
+export const aGroup = builder(EventGroup, { configId: 7 });
+export const someGroupSettings = builder(GroupSettings, { eventGroupId: 7 });
