@@ -19,7 +19,10 @@ const tell = html`
   </script>
 `;
 
-/** The app hands over its colours before the page is there, and again when they change. */
+/**
+ * The app hands over its colours before the page is there, and again when they change. To a page in
+ * a frame it posts them.
+ */
 const branding = html`
   <script>
     const takeOver = (look) => {
@@ -34,6 +37,9 @@ const branding = html`
     };
     if (window.brandingConfiguration) takeOver(window.brandingConfiguration);
     document.addEventListener('brandingConfigurationChanged', ({ detail }) => takeOver(detail));
+    window.addEventListener('message', ({ source, data }) => {
+      if (source === window.parent && data?.type === 'brandingConfigurationChanged') takeOver(data.detail);
+    });
   </script>
 `;
 

@@ -11,6 +11,8 @@ const handle: WebPage = {
   injectJavaScript: (script) => void shownPage.done.push(script),
 };
 
+export const canBeRefused = false;
+
 export function WebView(props: WebViewProps) {
   shownPage.props = props;
   useImperativeHandle(props.ref, () => {

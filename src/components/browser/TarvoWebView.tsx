@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getEventTabsData } from '@/api/eventTabs';
-import { mayLoad } from '@/components/browser/mayLoad';
+import { mayLoad, openOutside } from '@/components/browser/mayLoad';
 import { receiveFile } from '@/components/browser/receiveFile';
 import { usePdfViewer } from '@/components/browser/usePdfViewer';
 import { WebViewFooterVesk } from '@/components/browser/WebViewFooterVesk';
@@ -11,10 +11,11 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { addUrlPrefix } from '@/foundation/links/webAddress';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { spoken } from '@/foundation/texts/spoken';
 import { OFF_WHITE_200 } from '@/foundation/theme/colors';
 import type { Theme } from '@/foundation/theme/types';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { WebView } from '@/platform/webView';
+import { canBeRefused, WebView } from '@/platform/webView';
 import type { PageState, WebPage } from '@/platform/webView/types';
 
 export type TarvoWebViewProps = {
@@ -24,6 +25,10 @@ export type TarvoWebViewProps = {
   jsCode?: string;
   /** Runs in each page before its content is there. */
   jsCodeBeforeLoad?: string;
+  /** Posted to the page in a browser, where no script reaches another origin. */
+  greeting?: object;
+  /** The address signs the person in: it gets into no tab, and so into no history. */
+  isUrlSecret?: boolean;
   hideBar?: boolean;
   isModal?: boolean;
   onLoadEnd?: () => void;
@@ -47,6 +52,8 @@ export function TarvoWebView({
   url,
   jsCode,
   jsCodeBeforeLoad = NO_SCRIPT,
+  greeting,
+  isUrlSecret,
   hideBar = false,
   isModal,
   onLoadEnd,
@@ -97,6 +104,7 @@ export function TarvoWebView({
       dispatch(getEventTabsData());
     });
 
+  const offersTab = canBeRefused && pdf.address && !isUrlSecret;
   const controlBar = (
     <WebViewFooterVesk
       goBack={travel('goBack')}
@@ -104,6 +112,7 @@ export function TarvoWebView({
       reloadPage={reloadPage}
       goForward={travel('goForward')}
       isForwardDisabled={!canGoForward}
+      openInTab={offersTab ? () => openOutside(pdf.address) : undefined}
       isModal={isModal}
       backgroundColor={colors.backgroundCardsColor}
     />
@@ -126,8 +135,10 @@ export function TarvoWebView({
           key={visit}
           ref={page}
           address={pdf.address}
+          title={spoken.webPage}
           scriptBefore={jsCodeBeforeLoad}
           scriptAfter={jsCode}
+          greeting={greeting}
           mayLoad={mayLoad}
           onPageChange={onNavigationStateChange ?? followPage}
           onLoadEnd={() => {

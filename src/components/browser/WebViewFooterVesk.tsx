@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { spoken } from '@/foundation/texts/spoken';
 import { drawnShadow } from '@/foundation/theme/shadow';
 import { FOOTER_TOP_SHADOW, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
@@ -10,6 +11,8 @@ type Props = {
   reloadPage: () => void;
   goForward: () => void;
   isForwardDisabled: boolean;
+  /** A fourth button, for a page that may refuse to show here. */
+  openInTab?: () => void;
   /** Reaches down to the edge of the screen. */
   isModal?: boolean;
   backgroundColor: string;
@@ -21,6 +24,7 @@ export function WebViewFooterVesk({
   reloadPage,
   goForward,
   isForwardDisabled,
+  openInTab,
   isModal = false,
   backgroundColor,
 }: Props) {
@@ -34,6 +38,13 @@ export function WebViewFooterVesk({
         disabled={isForwardDisabled}
         onPress={goForward}
       />
+      {openInTab ? (
+        <TertiaryButtonVesk
+          name="external-link-line-vesk"
+          aria-label={spoken.openInTab}
+          onPress={openInTab}
+        />
+      ) : null}
     </View>
   );
 }

@@ -4,8 +4,8 @@ import { links } from '@/platform/links';
 const staysInside = (address: string) =>
   address.includes('https://') || address.startsWith('about:') || addUrlPrefix(address) === address;
 
-/** Mail, telephone and the like. What nothing on the device opens is dropped. */
-async function openOutside(address: string) {
+/** Hands an address to the device. What nothing on the device opens is dropped. */
+export async function openOutside(address: string) {
   try {
     if (await links.canOpen(address)) await links.open(address);
   } catch {}

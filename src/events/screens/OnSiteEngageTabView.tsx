@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { getEventAuthenticatedAccessToken } from '@/agenda/actions';
 import { TarvoWebView } from '@/components/browser/TarvoWebView';
 import { getRivoTimelineLink } from '@/events/actions';
-import { changeBranding, setBranding } from '@/events/webTabs/branding';
+import { brandingMessage, changeBranding, setBranding } from '@/events/webTabs/branding';
 import { OfflineView } from '@/events/webTabs/OfflineView';
 import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -50,7 +50,8 @@ function useBranding() {
       recordJSErrorWithCrashlytics(error, undefined, ERROR_TYPES.webview);
     }
   }, [page, theme]);
-  return { setPage, before: setBranding(theme), after: changeBranding(theme) };
+  const message = useMemo(() => brandingMessage(theme), [theme]);
+  return { setPage, before: setBranding(theme), after: changeBranding(theme), message };
 }
 
 /** Whom the person met, by their badge: a page of the platform that works together with the app. */
@@ -58,7 +59,7 @@ export function OnSiteEngageTabView() {
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
   const link = useTimelineLink();
-  const { setPage, before, after } = useBranding();
+  const { setPage, before, after, message } = useBranding();
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const eventId = useStoreSelector(eventIdSelector);
   const userId = useStoreSelector((state) => state.userProfile.person.id);
@@ -79,8 +80,10 @@ export function OnSiteEngageTabView() {
   return (
     <TarvoWebView
       url={link}
+      isUrlSecret
       jsCodeBeforeLoad={before}
       jsCode={after} // a browser lets the app in only now
+      greeting={message}
       onMessage={receive}
       setWebviewRef={setPage}
       renderOfflineView={OfflineView}

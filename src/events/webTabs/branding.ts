@@ -1,5 +1,7 @@
 import type { Theme } from '@/foundation/theme/types';
 
+const CHANGED = 'brandingConfigurationChanged';
+
 /** What the timeline page knows of the group's look, in the order in which it expects it. */
 const brandingOf = ({ colorMode, colors }: Theme) => ({
   isDarkMode: colorMode === 'dark',
@@ -24,4 +26,7 @@ export const setBranding = (theme: Theme) =>
 
 /** Tells a page that is there already. */
 export const changeBranding = (theme: Theme) =>
-  `document.dispatchEvent(new CustomEvent('brandingConfigurationChanged', { detail: ${literal(brandingOf(theme))} })); true;`;
+  `document.dispatchEvent(new CustomEvent('${CHANGED}', { detail: ${literal(brandingOf(theme))} })); true;`;
+
+/** The same as a message, for a page in a browser's frame. */
+export const brandingMessage = (theme: Theme) => ({ type: CHANGED, detail: brandingOf(theme) });

@@ -5,6 +5,8 @@ test.each([
   ['acme.com', 'https://acme.com'],
   ['http://acme.com/?to=http://b.com', 'https://acme.com/?to=http://b.com'],
   ['https://acme.com', 'https://acme.com'],
+  ['http://127.0.0.1:8080/page', 'http://127.0.0.1:8080/page'],
+  ['http://localhost.acme.com/', 'https://localhost.acme.com/'],
   ['HTTP://acme.com', 'https://HTTP://acme.com'],
 ])('a page inside the app at "%s" is opened at "%s"', (address, opened) => {
   expect(addUrlPrefix(address)).toBe(opened);

@@ -1,9 +1,13 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
 
+/** The local platform has two names, and so two origins. */
+const LOCAL = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?(\/|$)/;
+const isLocalPlatform = (address: string) => LOCAL.test(AppConfig.baseUrl) && LOCAL.test(address);
+
 /** For pages shown inside the app, which are opened over https. Only a local platform speaks http. */
 export function addUrlPrefix(address?: string | null) {
   if (!address) return '';
-  if (address.startsWith('https://') || address.startsWith(`${AppConfig.baseUrl}/`)) return address;
+  if (address.startsWith('https://') || isLocalPlatform(address)) return address;
   return address.startsWith('http://')
     ? address.replace('http://', 'https://')
     : `https://${address}`;

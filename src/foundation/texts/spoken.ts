@@ -6,6 +6,8 @@ export const spoken = {
   clear: 'Clear',
   unread: 'unread',
   refresh: 'Refresh',
+  webPage: 'Web page',
+  openInTab: 'Open in a new tab',
 };
 
 /** What a button does that shows nothing but this glyph. */

@@ -5,6 +5,9 @@ import type { WebViewProps } from './types';
 
 const nothing = () => {};
 
+/** A phone's web view shows every site. */
+export const canBeRefused: boolean = false;
+
 export const WebView = ({
   ref,
   address,

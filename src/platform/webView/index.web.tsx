@@ -2,6 +2,30 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './types';
 
+/** A site may refuse to stand in a frame, and the browser doesn't tell the app. */
+export const canBeRefused: boolean = true;
+
+/** All that a page may do in a tab of its own, except to take the app's place. */
+const SANDBOX = [
+  'allow-downloads',
+  'allow-forms',
+  'allow-modals',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-presentation',
+  'allow-same-origin',
+  'allow-scripts',
+].join(' ');
+
+/** Nothing for an address that an organiser has mistyped. */
+function originOf(address: string) {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Only pages of the app's own server let the app in. */
 function runIn(frame: HTMLIFrameElement | null, script = '') {
   const page = frame?.contentDocument;
@@ -14,15 +38,18 @@ function runIn(frame: HTMLIFrameElement | null, script = '') {
 export function WebView({
   ref,
   address,
+  title,
   scriptBefore,
   scriptAfter,
+  greeting,
   onPageChange,
   onLoadEnd,
   onMessage,
   renderLoading,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [isLoading, setIsLoading] = useState(true);
+  const [loads, setLoads] = useState(0);
+  const opened = originOf(address);
   // A frame tells of its loads alone. Those that the app asked for say how far they lead.
   const trip = useRef<{ at: number; last: number; asked?: number }>({ at: -1, last: -1 });
 
@@ -45,13 +72,18 @@ export function WebView({
   }, [address]);
 
   useEffect(() => {
-    function receive({ source, data }: MessageEvent) {
-      const isOurs = source === frame.current?.contentWindow;
+    function receive({ source, origin, data }: MessageEvent) {
+      const isOurs = source === frame.current?.contentWindow && origin === opened;
       if (isOurs && typeof data === 'string') onMessage?.(data);
     }
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
-  }, [onMessage]);
+  }, [onMessage, opened]);
+
+  useEffect(() => {
+    if (loads > 0 && greeting && opened)
+      frame.current?.contentWindow?.postMessage(greeting, opened);
+  }, [loads, greeting, opened]);
 
   function pageLoaded() {
     const { at, last, asked } = trip.current;
@@ -59,7 +91,7 @@ export function WebView({
     trip.current = { at: now, last: asked === undefined ? now : last };
     runIn(frame.current, scriptBefore);
     runIn(frame.current, scriptAfter);
-    setIsLoading(false);
+    setLoads((count) => count + 1);
     onPageChange?.({
       url: frame.current?.contentDocument?.URL ?? address,
       canGoBack: now > 0,
@@ -73,12 +105,13 @@ export function WebView({
       <iframe
         ref={frame}
         src={address}
-        title={address}
+        title={title}
+        sandbox={SANDBOX}
         allow="autoplay; clipboard-write; fullscreen; picture-in-picture"
         onLoad={pageLoaded}
         style={{ flex: 1, border: 'none' }}
       />
-      {isLoading ? <View style={StyleSheet.absoluteFill}>{renderLoading()}</View> : null}
+      {loads === 0 ? <View style={StyleSheet.absoluteFill}>{renderLoading()}</View> : null}
     </View>
   );
 }

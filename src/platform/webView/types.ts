@@ -16,16 +16,23 @@ export type WebPage = {
 export type WebViewProps = {
   ref?: Ref<WebPage>;
   address: string;
+  /** What a screen reader calls a browser's frame. Never the address, which may hold a token. */
+  title: string;
   /** Runs in each page before its content is there. In a browser, only after that. */
   scriptBefore?: string;
   /** Runs in each page that has loaded. */
   scriptAfter?: string;
+  /**
+   * In a browser, whose scripts don't reach another origin: posted to each page of the origin that
+   * was opened once it has loaded, and again whenever it changes.
+   */
+  greeting?: object;
   /** Asked before a page leads on to an address. A browser doesn't ask. */
   mayLoad?: (address: string) => boolean;
   onPageChange?: (state: PageState) => void;
   /** After each load, whether the page came or not. */
   onLoadEnd?: () => void;
-  /** What the page posts to the app. */
+  /** What the page posts to the app. A browser listens only to the origin that was opened. */
   onMessage?: (text: string) => void;
   /** The page hands over a file. Only iOS leaves its download to the app. */
   onDownload?: (address: string) => void;
