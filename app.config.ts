@@ -1,5 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { withLoopbackClearText } from './plugins/loopbackClearText';
+import { withMendedAgent } from './plugins/monitoringAgent';
+import { withoutBackup } from './plugins/noBackup';
 import { withRootComponentName } from './plugins/rootComponentName';
 import { buildFile } from './scripts/build-file';
 
@@ -11,7 +14,27 @@ const background = '#F8F7F3';
 const SOCIAL_APPS = ['twitter', 'linkedin'];
 const toIntent = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
-const config: ExpoConfig = {
+/** What the template and the libraries ask for, and the app has no use for. */
+const UNUSED_PERMISSIONS = [
+  'android.permission.ACCESS_ADSERVICES_AD_ID',
+  'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.USE_BIOMETRIC',
+  'android.permission.USE_FINGERPRINT',
+  'android.permission.VIBRATE',
+  'com.google.android.gms.permission.AD_ID',
+];
+
+/** Each must serve the files with which it vouches for the app, below `/.well-known/`. */
+const shortLinkHosts: string[] = app.shortLinkHosts;
+
+const firebase: ExpoConfig['plugins'] = [
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }], // it can't make static frameworks
+  '@react-native-firebase/crashlytics',
+];
+
+let config: ExpoConfig = {
   name: app.name,
   slug: app.slug,
   version: app.version,
@@ -22,32 +45,56 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier: app.iosBundleId,
+    buildNumber: String(app.buildNumber),
     supportsTablet: true,
     googleServicesFile: app.googleServices?.ios,
     infoPlist: { LSApplicationQueriesSchemes: SOCIAL_APPS },
+    // Even an empty list would need a signing team, for the simulator too.
+    associatedDomains: shortLinkHosts.length
+      ? shortLinkHosts.map((host) => `applinks:${host}`)
+      : undefined,
   },
   android: {
     googleServicesFile: app.googleServices?.android,
     package: app.androidPackageName,
+    versionCode: app.buildNumber,
     adaptiveIcon: { foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: background },
+    blockedPermissions: UNUSED_PERMISSIONS,
+    intentFilters: shortLinkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
   plugins: [
     'expo-font',
     'expo-sqlite',
+    [
+      'expo-splash-screen',
+      { image: `${images}/splash-icon.png`, imageWidth: 160, backgroundColor: background },
+    ],
     ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }], // else Android hides the viewers
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static' }, // the Firebase libraries build in no other way
+        ios: {
+          useFrameworks: 'static', // as Firebase's pods need it
+          enableSceneSupport: true, // without it, an app built with Xcode 27 dies at launch
+        },
         android: { manifestQueries: { intent: SOCIAL_APPS.map(toIntent) } },
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: environment.googleMapsApiKey }],
-    ...(app.googleServices
-      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
-      : []),
+    ...(app.googleServices ? firebase : []),
   ],
 };
 
-export default withRootComponentName(config, 'tarvolo_rn');
+config = withoutBackup(withRootComponentName(config, 'tarvolo_rn'));
+if (environment.instanaAppKey) config = withMendedAgent(config);
+if (/^(localhost|127\.0\.0\.1)(:|$)/.test(environment.serverName)) {
+  config = withLoopbackClearText(config);
+}
+
+export default config;

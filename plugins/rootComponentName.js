@@ -1,9 +1,9 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** Replaces the one place where a native shell names the component that it launches. */
-function rename(contents, place, name) {
-  if (!place.test(contents)) throw new Error(`The native project has no ${place} to rename.`);
-  return contents.replace(place, (found) => found.replace('"main"', `"${name}"`));
+/** Rewrites one place of a native shell. A template that has lost the place is an error. */
+function rewrite({ modResults }, place, text) {
+  if (!place.test(modResults.contents)) throw new Error(`The native project has no ${place}.`);
+  modResults.contents = modResults.contents.replace(place, text);
 }
 
 /**
@@ -13,13 +13,16 @@ function rename(contents, place, name) {
  */
 function withRootComponentName(config, name) {
   const onAndroid = withMainActivity(config, (activity) => {
-    const { modResults } = activity;
-    modResults.contents = rename(modResults.contents, /getMainComponentName.*"main"/, name);
+    rewrite(activity, /(getMainComponentName.*)".*"/, `$1"${name}"`);
     return activity;
   });
   return withAppDelegate(onAndroid, (delegate) => {
-    const { modResults } = delegate;
-    modResults.contents = rename(modResults.contents, /withModuleName: "main"/, name);
+    // The scene asks the app's delegate for the name.
+    rewrite(
+      delegate,
+      /(var window: UIWindow\?)(\n.*reactNativeFactoryModuleName.*)?/,
+      `$1\n  let reactNativeFactoryModuleName = "${name}"`,
+    );
     return delegate;
   });
 }

@@ -1,7 +1,5 @@
-// Builds the phone bundles of both builds' platforms and generates the native projects.
-import { rmSync } from 'node:fs';
-import path from 'node:path';
-import { buildIcons, checkNode, installPackages, OFFLINE_EXPO, root, run, tool } from './steps.mjs';
+// npm run phones: bundles the app for both systems, generates the native projects and checks them.
+import { buildIcons, checkNode, installPackages, OFFLINE_EXPO, run, tool } from './steps.mjs';
 
 checkNode();
 installPackages();
@@ -15,7 +13,4 @@ for (const platform of ['ios', 'android']) {
   });
 }
 
-console.log('\n— Native projects');
-for (const folder of ['ios', 'android'])
-  rmSync(path.join(root, folder), { recursive: true, force: true });
-run(tool('expo'), ['prebuild', '--no-install', '--clean'], { env: OFFLINE_EXPO, quiet: true });
+run(tool('tsx'), ['scripts/phones/generate.ts']);

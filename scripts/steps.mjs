@@ -15,7 +15,7 @@ export function stop(message) {
 }
 
 /** Runs a program to its end. Its failure is the command's. */
-export function run(program, args, { env, quiet = false } = {}) {
+export function run(program, args, { env = {}, quiet = false } = {}) {
   const { status, error } = spawnSync(program, args, {
     cwd: root,
     stdio: quiet ? ['ignore', 'ignore', 'inherit'] : ['ignore', 'inherit', 'inherit'],

@@ -24,7 +24,8 @@ buildIcons();
 const browser = findBrowser();
 
 step('Format and lint', () => run(tool('biome'), ['ci', '--error-on-warnings']));
-step('Types, phone', () => run(tool('tsc'), ['--noEmit']));
+step('Types', () => run(tool('tsc'), ['--noEmit']));
+step('Types, phone', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']));
 step('Types, browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']));
 step('Unit tests', () => run(tool('jest'), ['--ci', '--silent']));
 

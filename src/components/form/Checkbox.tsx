@@ -56,7 +56,7 @@ export function Checkbox({
 
 /** In browsers, the space bar by itself presses only buttons. */
 const pressedBySpace = (press: () => void) => ({
-  onKeyDown(event: KeyboardEvent) {
+  onKeyDown(event: { key: string; preventDefault(): void }) {
     if (event.key !== ' ') return;
     event.preventDefault();
     press();

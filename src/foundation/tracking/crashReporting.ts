@@ -1,3 +1,4 @@
+import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
@@ -15,7 +16,7 @@ export function initCrashlytics(attributes?: Attributes) {
   hasStarted = true;
   try {
     if (isFirst) {
-      crashReporting.start();
+      crashReporting.start(AppConfig.trackWithFirebase);
       analytics.setUserId(getAppDeviceId()); // until a person is known
     }
     if (attributes) setCrashlyticsAttributes(attributes).catch(() => {});

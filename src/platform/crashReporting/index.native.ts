@@ -1,20 +1,21 @@
-import { getCrashlytics, recordError, setAttributes } from '@react-native-firebase/crashlytics';
 import type { CrashReporting } from './types';
 
-let service: ReturnType<typeof getCrashlytics> | undefined;
+/** Only a build with Firebase links its native side, and the library throws without that. */
+function load() {
+  const library: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');
+  return { library, instance: library.getCrashlytics() };
+}
+
+let service: ReturnType<typeof load> | undefined;
 
 export const crashReporting: CrashReporting = {
-  start() {
-    try {
-      service = getCrashlytics();
-    } catch {
-      // a build without Firebase: the app runs without its crash reports
-    }
+  start(isOn) {
+    if (isOn) service = load();
   },
   async setAttributes(attributes) {
-    if (service) await setAttributes(service, attributes);
+    await service?.library.setAttributes(service.instance, attributes);
   },
   recordError(error, name) {
-    if (service) recordError(service, error, name);
+    service?.library.recordError(service.instance, error, name);
   },
 };

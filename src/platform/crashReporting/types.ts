@@ -1,8 +1,8 @@
 export type Attributes = Record<string, string>;
 
-/** Does nothing before `start`, nor in a build without the service's configuration. */
+/** Does nothing before `start`, nor when it is started as off. */
 export type CrashReporting = {
-  start(): void;
+  start(isOn: boolean): void;
   setAttributes(attributes: Attributes): Promise<void>;
   recordError(error: Error, name: string): void;
 };

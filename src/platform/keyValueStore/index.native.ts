@@ -3,22 +3,24 @@ import type { KeyValueStore } from './types';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The database refuses a transaction while another one is open. */
-function inTurn(write: () => Promise<void>) {
-  const writing = last.then(write);
-  last = writing.catch(() => {});
-  return writing;
+/** A transaction runs on a second connection, and the database refuses whatever overlaps it. */
+function inTurn<Result>(work: () => Promise<Result>) {
+  const working = last.then(work);
+  last = working.catch(() => {}); // its caller hears of it
+  return working;
+}
+
+async function getItems(prefix: string) {
+  const keys = (await Storage.getAllKeysAsync()).filter((key) => key.startsWith(prefix));
+  const items = await Storage.multiGet(keys);
+  return Object.fromEntries(items.filter((item): item is [string, string] => item[1] !== null));
 }
 
 export const keyValueStore: KeyValueStore = {
-  getItem: (key) => Storage.getItemAsync(key),
-  setItem: (key, value) => Storage.setItemAsync(key, value),
-  removeItem: (key) => Storage.removeItem(key),
-  async getItems(prefix) {
-    const keys = (await Storage.getAllKeysAsync()).filter((key) => key.startsWith(prefix));
-    const items = await Storage.multiGet(keys);
-    return Object.fromEntries(items.filter((item): item is [string, string] => item[1] !== null));
-  },
+  getItem: (key) => inTurn(() => Storage.getItemAsync(key)),
+  setItem: (key, value) => inTurn(() => Storage.setItemAsync(key, value)),
+  removeItem: (key) => inTurn(() => Storage.removeItem(key)),
+  getItems: (prefix) => inTurn(() => getItems(prefix)),
   setItems: (items) => inTurn(() => Storage.multiSet(Object.entries(items))),
-  clear: () => Storage.clear(),
+  clear: () => inTurn(() => Storage.clear()),
 };

@@ -20,7 +20,6 @@ export const network: Network = {
       reachabilityLongTimeout: 60000,
       reachabilityRequestTimeout: 30000,
       reachabilityShouldRun: () => true,
-      shouldFetchWiFiSSID: true,
       useNativeReachability: Platform.OS !== 'ios',
     }),
   getState: async () => read(await NetInfo.fetch()),

@@ -1,0 +1,81 @@
+import { type Check, type Projects, read } from './projects';
+
+function* gradleKnowsEveryCall({ android }: Projects) {
+  for (const { name, folder } of android.libraries) {
+    const script = read(folder, 'build.gradle') + read(folder, 'build.gradle.kts');
+    for (const call of new Set(script.match(/\bjcenter\(\)|\.destinationDir\b/g))) {
+      yield `${name} uses ${call}, which Gradle 9 has removed.`;
+    }
+  }
+}
+
+function* servicesAreLinkedByTheirKeys({ app, environment, ...projects }: Projects) {
+  for (const platform of ['ios', 'android'] as const) {
+    const keys = {
+      '@react-native-firebase/app': app.googleServices,
+      '@react-native-firebase/analytics': app.googleServices,
+      '@react-native-firebase/crashlytics': app.googleServices,
+      '@instana/react-native-agent': environment.instanaAppKey,
+      'mixpanel-react-native': environment.mixpanelToken,
+      'react-native-maps': platform === 'ios' || environment.googleMapsApiKey,
+    };
+    for (const [service, key] of Object.entries(keys)) {
+      const isLinked = projects[platform].libraries.some(({ name }) => name === service);
+      if (isLinked && !key) yield `${service} is linked on ${platform} without its key.`;
+      if (key && !isLinked) yield `${service} has its key, but is not linked on ${platform}.`;
+    }
+  }
+}
+
+function* firebaseCanBuild({ ios, android }: Projects) {
+  if (!ios.libraries.some(({ name }) => name.startsWith('@react-native-firebase/'))) return;
+  if (!/^\s*\$RNFirebaseDisableSPM = true/m.test(ios.podfile)) {
+    yield 'Firebase comes by Swift Package Manager, with which "pod install" stops.';
+  }
+  if (!ios.googleServices || !android.googleServices) yield 'Firebase lacks its services files.';
+  if (!ios.delegate.includes('FirebaseApp.configure()')) yield 'iOS never starts Firebase.';
+  if (!android.gradle.includes('com.google.firebase.crashlytics')) {
+    yield 'Android lacks the Gradle plugin of Crashlytics, and would die at launch.';
+  }
+}
+
+function* shellsLaunchTheApp({ ios, android }: Projects) {
+  const hasScene = ios.info.includes('<key>UIApplicationSceneManifest</key>');
+  if (!hasScene || !ios.delegate.includes('ExpoReactNativeFactoryProvider')) {
+    yield 'iOS lacks the scene life cycle: built with Xcode 27, the app dies at launch.';
+  }
+  const registered = read('src/app/index.ts').match(/startRootComponent\(\s*'(\w+)'/)?.[1];
+  const launched = {
+    iOS: ios.delegate.match(/reactNativeFactoryModuleName = "(\w+)"/)?.[1] ?? 'main',
+    Android: android.activity.match(/getMainComponentName.*"(\w+)"/)?.[1],
+  };
+  for (const [system, name] of Object.entries(launched)) {
+    if (name !== registered) yield `${system} launches "${name}", not "${registered}".`;
+  }
+}
+
+function* shortLinksReachTheApp({ app, ios, android }: Projects) {
+  for (const host of app.shortLinkHosts) {
+    if (!ios.entitlements.includes(`applinks:${host}`)) yield `iOS doesn't claim ${host}.`;
+    if (!android.manifest.includes(`host="${host}"`)) yield `Android doesn't claim ${host}.`;
+  }
+}
+
+function* buildIsNumbered({ app: { buildNumber }, ios, android }: Projects) {
+  const numbers = [
+    ios.info.match(/CFBundleVersion<\/key>\s*<string>(\d+)/)?.[1],
+    android.gradle.match(/versionCode (\d+)/)?.[1],
+  ];
+  if (numbers.some((number) => number !== String(buildNumber))) {
+    yield `The projects don't carry the build number of the settings, ${buildNumber}.`;
+  }
+}
+
+export const buildChecks: Check[] = [
+  gradleKnowsEveryCall,
+  servicesAreLinkedByTheirKeys,
+  firebaseCanBuild,
+  shellsLaunchTheApp,
+  shortLinksReachTheApp,
+  buildIsNumbered,
+];
