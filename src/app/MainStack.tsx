@@ -4,7 +4,7 @@ import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece, lazyScreen } from '@/components/screen/lazyScreen';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
-import { HeaderLeft } from '@/events/components/HeaderLeft';
+import { HeaderLeft } from '@/events/embeds/HeaderLeft';
 import { MyEvents } from '@/events/screens/MyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useHasCachedEvent } from '@/foundation/event/selectors';

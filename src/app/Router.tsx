@@ -17,7 +17,7 @@ import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { safeStringify } from '@/foundation/utilities/json';
-import { NewMeetingFromChat } from '@/meetings/components/NewMeetingFromChat';
+import { NewMeetingFromChat } from '@/meetings/embeds/NewMeetingFromChat';
 import { SheetsRoot } from '@/platform/sheets';
 
 const ApiCallTracing = lazyPiece(

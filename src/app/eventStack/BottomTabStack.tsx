@@ -6,7 +6,6 @@ import {
   HeaderRightFilterPartners,
 } from '@/app/eventStack/filterButtons';
 import * as screens from '@/app/eventStack/lazyScreens';
-import { MyScheduleButton } from '@/app/eventStack/MyScheduleButton';
 import {
   attendeePageOptions,
   basicScreenVeskOptionsCreator,
@@ -19,7 +18,6 @@ import {
   sessionScreenOptions,
   speakerScreenOptions,
 } from '@/app/eventStack/screenOptions';
-import { TabHeaderRight } from '@/app/eventStack/TabHeaderRight';
 import { tabScreens } from '@/app/eventStack/tabScreens';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
@@ -33,6 +31,7 @@ import {
 import type { EventRoutes } from '@/foundation/navigation/routes';
 import { agenda, eventUpdates } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { MyScheduleButton } from '@/meetings/embeds/MyScheduleButton';
 import { useLoadEventTabsData } from '@/messaging/useLoadEventTabsData';
 import { useNavigationOnNotification } from '@/messaging/useNavigationOnNotification';
 import type { PartnerType } from '@/partners/types';
@@ -78,7 +77,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
       <Stack.Screen name={STACKS_NAMES.bottomTabs} options={hidden}>
         {() => (
           <>
-            <BottomTabsBar tabs={tabs} screens={tabScreens} HeaderRight={TabHeaderRight} />
+            <BottomTabsBar tabs={tabs} screens={tabScreens} />
             <MyScheduleButton />
           </>
         )}

@@ -4,7 +4,7 @@ import {
   fetchCommunityMembers,
   getCommunityMembersByFilter,
   joinCommunityFlow,
-} from '@/community/flows';
+} from '@/community/services/flows';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import { onError } from '@/foundation/errors/onError';

@@ -18,11 +18,7 @@ function open(...names: (string | EventTab)[]) {
   render(
     <Provider store={store}>
       <NavigationContainer>
-        <BottomTabsBar
-          tabs={tabsSelector(store.getState())}
-          screens={{ custom: Page }}
-          HeaderRight={() => null}
-        />
+        <BottomTabsBar tabs={tabsSelector(store.getState())} screens={{ custom: Page }} />
       </NavigationContainer>
     </Provider>,
   );

@@ -14,15 +14,10 @@ import type { TabBarInputs } from '@/platform/tabs/types';
 /** The screens of the tabs, by type. A type that is missing is a web page of the organiser's. */
 export type TabScreens = Record<string, ComponentType<OfTab>> & { custom: ComponentType<OfTab> };
 
-type Props = {
-  tabs: NamedTab[];
-  screens: TabScreens;
-  /** The buttons on the right of each tab's header. */
-  HeaderRight: ComponentType<OfTab>;
-};
+type Props = { tabs: NamedTab[]; screens: TabScreens };
 
 /** The tabs of an open event. */
-export function BottomTabsBar({ tabs, screens, HeaderRight }: Props) {
+export function BottomTabsBar({ tabs, screens }: Props) {
   const { colors, colorMode } = useTheme();
   const { inBar, listed } = useMemo(() => shareOut(tabs), [tabs]);
 
@@ -36,7 +31,7 @@ export function BottomTabsBar({ tabs, screens, HeaderRight }: Props) {
             key={tab.uniqueName}
             name={routeOf(tab)}
             options={{
-              header: () => <TabHeader tab={tab} isListed={isListed} Right={HeaderRight} />,
+              header: () => <TabHeader tab={tab} isListed={isListed} />,
             }}
           >
             {() => (
@@ -47,7 +42,7 @@ export function BottomTabsBar({ tabs, screens, HeaderRight }: Props) {
           </TabRoute>
         );
       }),
-    [inBar, listed, screens, HeaderRight],
+    [inBar, listed, screens],
   );
   const renderBar = useCallback(
     (inputs: TabBarInputs) => <CustomTabBar {...inputs} tabs={inBar} />,

@@ -1,13 +1,13 @@
-import { type ComponentType, memo, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
-import { HeaderLeft } from '@/events/components/HeaderLeft';
 import { HeaderLogo } from '@/events/components/HeaderLogo';
+import { HeaderLeft } from '@/events/embeds/HeaderLeft';
+import { TabHeaderRight } from '@/events/embeds/TabHeaderRight';
 import { backToMore } from '@/events/tabs/backToMore';
 import { tabTitle } from '@/events/tabs/shareOut';
-import type { OfTab } from '@/events/types';
 import type { NamedTab } from '@/foundation/event/types';
 import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
@@ -31,11 +31,10 @@ export type TabHeaderProps = {
   tab: NamedTab;
   /** It was opened from the More list, and leads back there. */
   isListed: boolean;
-  Right: ComponentType<OfTab>;
 };
 
 /** Stays as it is while the person goes from tab to tab. */
-export const TabHeader = memo(function TabHeader({ tab, isListed, Right }: TabHeaderProps) {
+export const TabHeader = memo(function TabHeader({ tab, isListed }: TabHeaderProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const dispatch = useStoreDispatch();
@@ -62,7 +61,7 @@ export const TabHeader = memo(function TabHeader({ tab, isListed, Right }: TabHe
       </View>
       <View style={[styles.side, styles.right, { minWidth: room }]}>
         <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
-          <Right tab={tab} />
+          <TabHeaderRight tab={tab} />
         </View>
       </View>
     </View>

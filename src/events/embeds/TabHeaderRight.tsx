@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { toggleAgendaSearch, toggleSpeakersSearch } from '@/agenda/actions';
-import { getHasActiveFilters, getTicketsSelector } from '@/agenda/selectors';
-import { openLeaveCommunityDialog } from '@/community/leaveCommunity';
-import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { AgendaButtons } from '@/agenda/embeds/AgendaButtons';
+import { LeaveCommunityButton } from '@/community/embeds/LeaveCommunityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import type { OfTab } from '@/events/types';
 import { useHasOldCommunity, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
-import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { ConversationsIcon } from '@/messaging/components/ConversationsIcon';
-import { EventUpdatesIcon } from '@/messaging/components/EventUpdatesIcon';
+import { ConversationsIcon } from '@/messaging/embeds/ConversationsIcon';
+import { EventUpdatesIcon } from '@/messaging/embeds/EventUpdatesIcon';
 import { toggleExhibitorsSearch, toggleSponsorsSearch } from '@/partners/actions';
 
 type Search = {
@@ -52,38 +50,6 @@ function SearchToggle({ isOpen, isOffered = () => true, toggle }: Search) {
       name="search-line-vesk"
       active={isActive}
       onPress={() => dispatch(toggle())}
-    />
-  );
-}
-
-function AgendaButtons() {
-  const navigation = useAppNavigation();
-  const hasFilters = useStoreSelector(getHasActiveFilters);
-  const hasTickets = useStoreSelector((state) => getTicketsSelector(state).length > 1);
-  return (
-    <>
-      {hasTickets ? (
-        <TertiaryButtonVesk
-          name="coupon-2-line-vesk"
-          onPress={() => navigation.navigate('SelectAgendaTickets')}
-        />
-      ) : null}
-      <TertiaryButtonVesk
-        name="filter-3-line-vesk"
-        hasFilters={hasFilters}
-        onPress={() => navigation.navigate('FilterAgenda')}
-      />
-    </>
-  );
-}
-
-function LeaveCommunityButton() {
-  const dispatch = useStoreDispatch();
-  if (!useStoreSelector(isJoinedAnyCommunitySelector)) return null;
-  return (
-    <TertiaryButtonVesk
-      name="logout-box-r-line-vesk"
-      onPress={() => dispatch(openLeaveCommunityDialog())}
     />
   );
 }
