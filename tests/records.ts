@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { Session } from '@/api/records/agenda';
 import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
 import { Ticket } from '@/api/records/tickets';
+import * as v from '@/api/valibot';
 
 /** A record as it leaves the door, with what a test says of it. */
 const builder =

@@ -1,4 +1,4 @@
-import * as v from 'valibot';
+import * as v from '@/api/valibot';
 import { isTimeStampValid } from '@/foundation/time/timestamps';
 
 type Schema = v.GenericSchema;

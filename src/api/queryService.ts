@@ -1,6 +1,6 @@
-import type { GenericSchema } from 'valibot';
 import { read } from '@/api/answers';
 import { axiosAuthenticatedBaseQuery, type Query } from '@/api/axiosAuthenticatedBaseQuery';
+import type { GenericSchema } from '@/api/valibot';
 import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { STATE_RESTORED } from '@/foundation/store/actionTypes';

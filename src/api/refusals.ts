@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { filledText, tidied } from '@/api/answers';
+import * as v from '@/api/valibot';
 import {
   TICKET_ID_FAIL_CONFIRMATION,
   TICKET_ID_NOT_EXIST_CONFIRMATION,

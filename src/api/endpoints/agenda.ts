@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { goodOnes, goodOnesOrNone, id, read } from '@/api/answers';
 import { AgendaSettings, Session } from '@/api/records/agenda';
 import { agendaRequest, ajaxRequest } from '@/api/requests';
+import * as v from '@/api/valibot';
 
 const Sessions = v.object({ sessions: goodOnes(Session) });
 const Ids = goodOnesOrNone(id);

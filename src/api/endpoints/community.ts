@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { count, goodOnes, read, withStatus } from '@/api/answers';
 import { ClassicPerson, pageOf, VenuePerson } from '@/api/records/community';
 import { ajaxRequest } from '@/api/requests';
+import * as v from '@/api/valibot';
 
 const Membership = v.object({ joined: v.boolean() });
 const Members = v.object({ users: goodOnes(ClassicPerson), total: count });

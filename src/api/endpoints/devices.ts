@@ -1,8 +1,8 @@
-import * as v from 'valibot';
 import { read } from '@/api/answers';
 import { loginInstance } from '@/api/clients';
 import { requestTokens } from '@/api/endpoints/tokens';
 import { statusOf, withOneRepeat } from '@/api/failures';
+import * as v from '@/api/valibot';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';

@@ -1,5 +1,4 @@
 import type { AxiosResponse } from 'axios';
-import * as v from 'valibot';
 import { goodOnes, read, withStatus } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
@@ -8,6 +7,7 @@ import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
 import { AccountProfile } from '@/api/records/profiles';
 import { TokenSet } from '@/api/records/tokens';
 import { ajaxRequest, callWithRefreshVerificationTokenWrapper } from '@/api/requests';
+import * as v from '@/api/valibot';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;

@@ -1,10 +1,10 @@
-import * as v from 'valibot';
 import { goodOnes, goodOnesOrNone, read, withStatus } from '@/api/answers';
 import { eventsInstance, nonAuthenticatedInstance } from '@/api/clients';
 import { getCurrentEventGroupId } from '@/api/credentials';
 import { withOneRepeat } from '@/api/failures';
 import { Event, EventTab, HomeCard, VenueConfig } from '@/api/records/events';
 import { ajaxRequest } from '@/api/requests';
+import * as v from '@/api/valibot';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;

@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { goodOnes } from '@/api/answers';
 import { checkedQuery } from '@/api/queryService';
 import { Meeting } from '@/api/records/meetings';
+import * as v from '@/api/valibot';
 
 /** More than anybody has at one event. */
 const ALL = 250;

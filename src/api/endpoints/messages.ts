@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { count, goodOnesOrNone, read } from '@/api/answers';
 import { EventUpdate } from '@/api/records/messages';
 import { ajaxRequest } from '@/api/requests';
+import * as v from '@/api/valibot';
 
 const MESSAGES = '/api/v2/messages';
 

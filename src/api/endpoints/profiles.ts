@@ -1,4 +1,3 @@
-import * as v from 'valibot';
 import { goodOnes, read } from '@/api/answers';
 import {
   AccountProfile,
@@ -8,6 +7,7 @@ import {
   VenueProfile,
 } from '@/api/records/profiles';
 import { ajaxRequest } from '@/api/requests';
+import * as v from '@/api/valibot';
 
 const ACCOUNT = '/api/v2/userProfile';
 

@@ -1,6 +1,6 @@
-import * as v from 'valibot';
 import { filledText, read } from '@/api/answers';
 import { nonAuthenticatedInstance } from '@/api/clients';
+import * as v from '@/api/valibot';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 
 const Resolved = v.object({ path: filledText });

@@ -1,4 +1,3 @@
-import * as v from 'valibot';
 import {
   color,
   count,
@@ -12,6 +11,7 @@ import {
   recognised,
   text,
 } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const maybeMinute = maybe(v.pipe(v.number(), v.minValue(0), v.maxValue(1440)));
 

@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { count, flag, maybe, maybeText, recognised } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 export const ForceUpdateInfo = recognised(
   v.object({

@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { count, flag, goodOnes, id, maybe, maybeText, text } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const personal = {
   firstName: text,

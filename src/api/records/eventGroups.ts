@@ -1,7 +1,7 @@
-import * as v from 'valibot';
 import { color, count, flag, id, list, maybe, maybeText, text } from '@/api/answers';
 import { Event } from '@/api/records/events';
 import { AccountProfile } from '@/api/records/profiles';
+import * as v from '@/api/valibot';
 import * as defaults from '@/foundation/theme/colors';
 
 /** One organiser's group with the events of this person. */

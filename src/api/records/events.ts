@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { filledText, flag, id, maybe, maybeText, maybeTime, text } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const degrees = v.pipe(v.number(), v.minValue(-180), v.maxValue(180));
 /** No longer than a timer can wait, also as seconds. */

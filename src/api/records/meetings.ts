@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { count, filledText, goodOnes, id, list, maybe, maybeText, text } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const MeetingParticipant = v.object({
   userProfileId: id,

@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { flag, id, maybe, maybeText, maybeTime, text } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 /** A word of the organiser, a profile view or a meeting notice. */
 export const EventUpdate = v.object({

@@ -1,4 +1,3 @@
-import * as v from 'valibot';
 import {
   count,
   filledText,
@@ -11,6 +10,7 @@ import {
   recognised,
   text,
 } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 // The person's own records are saved whole, so they keep the fields that the app doesn't know.
 

@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { filledText, id, list, maybe, text } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const plain = v.union([v.string(), v.number(), v.boolean()]);
 

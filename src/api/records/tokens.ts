@@ -1,5 +1,5 @@
-import * as v from 'valibot';
 import { filledText, maybeText } from '@/api/answers';
+import * as v from '@/api/valibot';
 
 const TokenFields = v.looseObject({ access_token: filledText, refresh_token: maybeText });
 export type TokenSet = v.InferOutput<typeof TokenFields>;

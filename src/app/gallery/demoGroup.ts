@@ -1,5 +1,5 @@
-import { parse } from 'valibot';
 import { GroupSettings } from '@/api/records/eventGroups';
+import { parse } from '@/api/valibot';
 
 /** The colours of an organiser, so that no component is only right in the app's own. */
 export const demoGroup = parse(GroupSettings, {

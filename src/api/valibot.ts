@@ -1,0 +1,30 @@
+// What the app uses of the library. Only this gets into its script: a name that is added here
+// needs a restart of a running bundler (`metro.config.js`).
+export type { GenericSchema, InferOutput } from 'valibot';
+export {
+  array,
+  boolean,
+  check,
+  custom,
+  fallback,
+  getDotPath,
+  is,
+  literal,
+  looseObject,
+  maxValue,
+  minValue,
+  nonEmpty,
+  number,
+  object,
+  optional,
+  parse,
+  picklist,
+  pipe,
+  record,
+  regex,
+  safeParse,
+  string,
+  transform,
+  union,
+  unknown,
+} from 'valibot';
