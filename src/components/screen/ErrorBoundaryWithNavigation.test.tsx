@@ -1,11 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { Text } from '@/components/text/Text';
 import { logout } from '@/foundation/identity/logout';
 import { sendLog } from '@/foundation/logging/clientLog';
+import { GET_EVENT_CARDS_ORDER } from '@/foundation/store/actionTypes';
+import type { StoreAction } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { HOUR } from '@/foundation/time/timestamps';
 import { setToastRef } from '@/foundation/toast';
 import { crashReporting } from '@/platform/crashReporting';
 
@@ -80,4 +84,57 @@ test('a screen that gets the focus back is tried again', () => {
   expect(screen.queryByText('Session')).toBeNull();
   screen.rerender(at(true));
   expect(screen.getByText('Session')).toBeTruthy();
+});
+
+const FirstCard = () => (
+  <Text>{useStoreSelector(({ cardsOrder }) => cardsOrder.cardsOrder[0].name)}</Text>
+);
+
+function Asking({ ask }: { ask: () => void }) {
+  useEffect(() => {
+    ask();
+    throw failure;
+  }, [ask]);
+  return null;
+}
+
+describe('with data from the store', () => {
+  const cards = (name: string): StoreAction => ({
+    type: GET_EVENT_CARDS_ORDER,
+    payload: [{ name, show: true }],
+  });
+  const show = (store: ReturnType<typeof storeWith>, content: ReactNode) =>
+    render(
+      <Provider store={store}>
+        <ErrorBoundaryWithNavigation injectNavigation={false} message="Oh snap">
+          {content}
+        </ErrorBoundaryWithNavigation>
+      </Provider>,
+    );
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('a screen that fell gets up when fresh data has come', async () => {
+    const store = storeWith();
+    show(store, <FirstCard />);
+    await pass(HOUR);
+    expect(screen.getByRole('button', { name: 'Log in again' })).toBeTruthy();
+    await act(async () => store.dispatch(cards('About')));
+    expect(screen.getByText('About')).toBeTruthy();
+  });
+
+  test.each([
+    { answers: 'the same', name: () => 'About', tries: 2 },
+    { answers: 'ever new', name: (count: number) => `Card ${count}`, tries: 12 },
+  ])('one that asks, falls and gets $answers answers comes to rest', async ({ name, tries }) => {
+    const store = storeWith();
+    let asked = 0;
+    const ask = () => setTimeout(() => store.dispatch(cards(name(asked++))), 100);
+    show(store, <Asking ask={ask} />);
+    for (let second = 0; second < 600; second++) await pass(1000);
+    expect(asked).toBe(tries);
+    expect(toasts).toEqual(['Oh snap']);
+  });
 });
