@@ -54,3 +54,35 @@ test('a link that signs somebody in is never written', async () => {
   expect(JSON.stringify(items)).not.toContain('secret');
   expect(restored?.eventData?.currentEventId).toBe(5);
 });
+
+test('answers that an earlier version stored as they came are checked, and none is lost', async () => {
+  const slices = {
+    eventData: { currentEventId: 77, event: { id: 77, name: 'Longwave', venue: null } },
+    eventGroups: { eventGroups: [{ configId: 7, upcomingEvents: [{ id: 77 }] }] },
+    eventGroupConfig: {
+      eventGroupId: 7,
+      mainTextColor: '#b8b8b8',
+      lightModeColors: { mainTextColor: '#000000', mainTitleColor: 7 },
+    },
+    appSettings: { visitedEvents: { 77: 77 } },
+    agenda: { agendaSessions: { sessions: [{ id: 1 }] }, eventMarkers: [null] },
+    tickets: { tickets: [{ id: 55, formSubmission: { entities: [null] } }] },
+  };
+  const items = Object.entries(slices).map(([name, slice]) => [
+    `root/${name}`,
+    JSON.stringify(slice),
+  ]);
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  const read = readState({ root: '{"version":1}', ...Object.fromEntries(items) }, pair, initial);
+
+  expect(read?.isCurrent).toBe(false);
+  expect(read?.state.agenda).not.toHaveProperty('eventMarkers');
+  expect(read?.state).toMatchObject({
+    eventData: { currentEventId: 77, event: { name: 'Longwave', venue: undefined } },
+    eventGroups: { eventGroups: [{ upcomingEvents: [{ id: 77, name: '' }], pastEvents: [] }] },
+    eventGroupConfig: { lightModeColors: { mainTextColor: '#000000', mainTitleColor: '#404040' } },
+    appSettings: slices.appSettings,
+    agenda: { agendaSessions: { sessions: [{ id: 1, speakers: [] }] } },
+    tickets: { tickets: [{ id: 55, formFields: [], formSubmission: { entities: [] } }] },
+  });
+});

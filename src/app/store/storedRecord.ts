@@ -7,6 +7,7 @@ import {
   type SliceName,
 } from '@/app/store/keptSlices';
 import type { RootState } from '@/app/store/types';
+import { toSecondVersion } from '@/app/store/uncheckedRecords';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
 
@@ -18,7 +19,7 @@ export type StoredItems = Record<string, string>;
 // The record "root" holds the version; each slice stands beside it as an item of its own, so
 // that a change costs no more than the slices that changed.
 const RECORD = 'root';
-const VERSION = 1;
+const VERSION = 2;
 const itemOf = (name: SliceName) => `${RECORD}/${name}`;
 
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
@@ -26,11 +27,13 @@ export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(R
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Requests under way and their listeners mean nothing to a later run. */
+/** Each query's last good answer. Requests since, and listeners, mean nothing to a later run. */
 function finishedQueries(cache: Fields): Fields {
   if (!isRecord(cache.queries)) return cache;
-  const queries = Object.entries(cache.queries).filter(
-    ([, query]) => (query as { status?: string } | undefined)?.status === 'fulfilled',
+  const queries = Object.entries(cache.queries).flatMap(([key, query]) =>
+    isRecord(query) && query.data !== undefined
+      ? [[key, { ...query, status: 'fulfilled', error: undefined }]]
+      : [],
   );
   return {
     ...cache,
@@ -106,8 +109,12 @@ export function readState(items: StoredItems, pair: StorageKeyPair, initial: Roo
       return [name, readFields(name, slice, initial[name] as Fields)];
     }),
   );
-  const isCurrent = items[RECORD] !== undefined && JSON.parse(items[RECORD]).version >= VERSION;
-  return { isCurrent, state: (isCurrent ? slices : toFirstVersion(slices)) as StoredState };
+  const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
+  if (version >= VERSION) return { isCurrent: true, state: slices as StoredState };
+  return {
+    isCurrent: false,
+    state: toSecondVersion(version >= 1 ? slices : toFirstVersion(slices)),
+  };
 }
 
 /** Writes these slices: all of them, or none when the app is killed meanwhile. */
