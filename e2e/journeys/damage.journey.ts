@@ -34,7 +34,12 @@ const damages: Damage[] = [
   {
     what: 'a text in place of a list',
     plain: withField('root/eventData', 'tabs', 'Home, Agenda'),
-    leadsTo: LOGIN,
+    leadsTo: EVENT,
+  },
+  {
+    what: 'nothing in place of a list',
+    plain: withField('root/speaker', 'speakers', null),
+    leadsTo: EVENT,
   },
   {
     what: 'nothing in place of a record',

@@ -35,6 +35,9 @@ async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<
   try {
     const stored = readState(await items, pair, store.getState());
     if (stored) store.dispatch({ type: STATE_RESTORED, payload: stored.state });
+    if (stored?.damaged.length) {
+      reportStorageFailure(new Error(`Stored fields were damaged: ${stored.damaged.join(', ')}`));
+    }
     plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(reportStorageFailure);
     return stored;
   } catch (failure) {

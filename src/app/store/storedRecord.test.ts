@@ -86,3 +86,26 @@ test('answers that an earlier version stored as they came are checked, and none 
     tickets: { tickets: [{ id: 55, formFields: [], formSubmission: { entities: [] } }] },
   });
 });
+
+test.each<[keyof RootState, string, unknown, unknown]>([
+  ['speaker', 'speakers', null, []],
+  ['speaker', 'speakers', [{ id: 1 }, null], [{ id: 1 }]],
+  ['speaker', 'speakersOrder', [], {}],
+  ['eventData', 'tabs', 'Home, Agenda', []],
+  ['eventData', 'currentEventId', { id: 5 }, null],
+  ['eventData', 'event', { id: 5, name: {} }, { id: 5, name: '' }],
+  ['eventData', 'isEventPublished', 0, true],
+  ['agenda', 'agendaSessions', { sessions: 7 }, { sessions: null }],
+  ['appSettings', 'updatePromptTimestamp', 'soon', 0],
+  ['userProfile', 'firstName', ['Anna'], ''],
+  ['meetings', 'queries', null, {}],
+])('%s.%s stored as %j costs that field alone', async (name, field, held, mended) => {
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  const items = {
+    root: '{"version":2}',
+    [`root/${name}`]: JSON.stringify({ [field]: held, other: 1 }),
+  };
+  const stored = readState(items, pair, initial);
+  expect(stored?.state[name]).toEqual({ [field]: mended, other: 1 });
+  expect(stored?.damaged).toEqual([expect.stringContaining(`${name}.${field}`)]);
+});

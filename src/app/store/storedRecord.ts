@@ -1,18 +1,17 @@
 import {
-  comesBack,
   isQueryCache,
   isSealed,
   isSecret,
   keptNames,
   type SliceName,
 } from '@/app/store/keptSlices';
+import { type Fields, isRecord, readFields } from '@/app/store/storedFields';
 import type { RootState } from '@/app/store/types';
 import { toSecondVersion } from '@/app/store/uncheckedRecords';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
 
 export type StoredState = Partial<RootState>;
-type Fields = Record<string, unknown>;
 /** Texts by the names of their items. */
 export type StoredItems = Record<string, string>;
 
@@ -23,9 +22,6 @@ const VERSION = 2;
 const itemOf = (name: SliceName) => `${RECORD}/${name}`;
 
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Each query's last good answer. Requests since, and listeners, mean nothing to a later run. */
 function finishedQueries(cache: Fields): Fields {
@@ -77,42 +73,24 @@ function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<st
 }
 
 /**
- * What went on when the app ended, and a null in place of a record, give way to the field's first
- * value. A list that became something else is damage: it would take a screen down much later.
- */
-function readFields(name: SliceName, slice: Fields, initial: Fields): Fields {
-  const fields = Object.entries(slice).filter(
-    ([field, value]) =>
-      comesBack(name, field, value, initial[field]) &&
-      (value !== null || !isRecord(initial[field])),
-  );
-  for (const [field, value] of fields) {
-    const expected = initial[field];
-    const isDamaged = Array.isArray(expected)
-      ? !Array.isArray(value)
-      : isRecord(expected) && typeof value !== 'object';
-    if (isDamaged) throw new Error(`The stored field ${name}.${field} is damaged`);
-  }
-  return Object.fromEntries(fields);
-}
-
-/**
- * What an earlier run left, or nothing, and whether the record is of the current version.
- * Fails when any of it can't be read.
+ * What an earlier run left, or nothing; whether the record is of the current version, and which
+ * fields were damaged. Fails when a slice can't be read.
  */
 export function readState(items: StoredItems, pair: StorageKeyPair, initial: RootState) {
   const found = keptNames.filter((name) => items[itemOf(name)] !== undefined);
   if (found.length === 0) return undefined;
+  const damaged: string[] = [];
   const slices = Object.fromEntries(
     found.map((name) => {
       const slice = fromText(name, items[itemOf(name)], pair);
-      return [name, readFields(name, slice, initial[name] as Fields)];
+      return [name, readFields(name, slice, initial[name] as Fields, damaged)];
     }),
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
-  if (version >= VERSION) return { isCurrent: true, state: slices as StoredState };
+  if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };
   return {
     isCurrent: false,
+    damaged,
     state: toSecondVersion(version >= 1 ? slices : toFirstVersion(slices)),
   };
 }
