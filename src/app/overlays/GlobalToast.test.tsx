@@ -29,15 +29,20 @@ test('a toast that takes the place of another has its own time', async () => {
   expect(isShown('Second')).toBe(false);
 });
 
-test('an endless toast stays until it is closed, also under a passing one', async () => {
+test('an endless toast stays until it is closed', async () => {
   act(() => showToast('No internet connection', { duration: UNTIL_CLOSED, showClose: true }));
   await pass(3_600_000);
-  act(() => showToast('Login failed. Please try again.'));
-  expect(isShown('No internet connection')).toBe(false);
-  await pass(3000);
   expect(isShown('No internet connection')).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await pass(1000);
+  expect(isShown('No internet connection')).toBe(false);
+});
+
+test('an endless toast that another one replaced does not come back', async () => {
+  act(() => showToast('No internet connection', { duration: UNTIL_CLOSED, showClose: true }));
+  act(() => showToast('Login failed. Please try again.'));
+  await pass(3000);
+  expect(isShown('Login failed. Please try again.')).toBe(false);
   expect(isShown('No internet connection')).toBe(false);
 });
 

@@ -51,26 +51,18 @@ function PassingToast({ view, duration, onGone }: Omit<Shown, 'id'> & { onGone: 
   return <Animated.View style={{ opacity }}>{view}</Animated.View>;
 }
 
-/** A passing toast covers one that waits to be closed; any other takes its place. */
-const over = (toasts: Shown[], next: Shown) =>
-  next.duration === UNTIL_CLOSED
-    ? [next]
-    : [...toasts.filter(({ duration }) => duration === UNTIL_CLOSED), next];
-
-/** One toast at a time, above the tab bar. */
+/** One toast at a time, above the tab bar. The next one takes its place for good. */
 export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
   const insets = useSafeAreaInsets();
-  const [toasts, setToasts] = useState<Shown[]>([]);
-  const shown = toasts.at(-1);
-  const remove = useCallback(() => setToasts((all) => all.slice(0, -1)), []);
+  const [shown, setShown] = useState<Shown>();
+  const remove = useCallback(() => setShown(undefined), []);
 
   useEffect(() => {
     let count = 0;
     const host: ToastHost = {
       show(view, duration = USUAL_DURATION) {
         count += 1;
-        const next = { id: count, view, duration };
-        setToasts((all) => over(all, next));
+        setShown({ id: count, view, duration });
       },
       showMessage(message, { duration, ...look }) {
         const content = contentOf(message);
@@ -78,10 +70,7 @@ export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
         // The other systems read out what appears in a live region.
         if (IS_IOS && content.message) AccessibilityInfo.announceForAccessibility(content.message);
       },
-      close: () =>
-        setToasts((all) =>
-          all.map((one, at) => (at < all.length - 1 ? one : { ...one, duration: 0 })),
-        ),
+      close: () => setShown((last) => last && { ...last, duration: 0 }),
     };
     setToastRef(host);
     return () => setToastRef(null);

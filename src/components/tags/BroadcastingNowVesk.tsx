@@ -12,7 +12,7 @@ type Props = { style?: StyleProp<ViewStyle>; iconSize?: number; textStyle?: Styl
 export const BroadcastingNowVesk = ({ style, iconSize = 10, textStyle }: Props) => (
   <View style={[styles.badge, style]}>
     <CustomIcon name="Broadcasting_circle" size={iconSize} color={WHITE} />
-    <Text style={[T70, styles.text, textStyle]}>{agenda.broadcastingNow}</Text>
+    <Text style={[T70, textStyle, styles.text]}>{agenda.broadcastingNow}</Text>
   </View>
 );
 

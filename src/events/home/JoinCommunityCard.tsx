@@ -26,7 +26,7 @@ export function JoinCommunityCard() {
   return (
     <CardWrapper style={styles.card}>
       {/* All of the card leads there; screen readers and the keyboard have its button. */}
-      <Pressable aria-hidden focusable={false} onPress={enter} style={styles.ground} />
+      <Pressable aria-hidden tabIndex={-1} onPress={enter} style={styles.ground} />
       <View style={styles.faces}>
         <JoinCommunityImages total={total} peopleWithImages={people} avatarSize={BUTTON_HEIGHT} />
       </View>

@@ -81,7 +81,7 @@ export function AppLevelLogin({ navigation, route }: Props) {
           hasTicketWay ? (
             <>
               <RapidPressable onRapidPress={() => logout().catch((error) => onError({ error }))}>
-                <OrLine color={look.lineColor} />
+                <OrLine color={look.noteColor} />
               </RapidPressable>
               <VeskPrimaryButton
                 {...look.outlined}
