@@ -64,3 +64,38 @@ journey('following an event tells nobody who does, by address', async ({ app, pl
   await noteRecords();
   await checkFor();
 });
+
+const wipes: Record<string, (app: AppInBrowser) => Promise<void>> = {
+  async 'on purpose'(app) {
+    await app.press('Menu');
+    await app.press("Don't see your event?");
+    await app.press('Go to login');
+    const restarted = app.page.waitForEvent('load');
+    await app.page.getByText('or', { exact: true }).click({ clickCount: 5 });
+    await restarted;
+  },
+  async 'for damage'(app) {
+    await app.page.goto(`${app.address}/_test/mailbox`);
+    await app.storage.setPlain({ 'root/agenda': '{"sess' });
+    await app.open();
+  },
+};
+
+for (const [why, wipe] of Object.entries(wipes)) {
+  journey(`after a wipe ${why} the address alone lets nobody in`, async ({ app, platform }) => {
+    async function askForMail() {
+      await app.page.getByPlaceholder('Enter the email').fill(EMAIL);
+      await app.press('Login via email link');
+      await app.sees('Almost done!');
+    }
+    await app.open();
+    await askForMail();
+    await platform.ask('POST', 'devices/confirm', { email: EMAIL });
+    await app.sees('My Events');
+
+    await wipe(app);
+    await askForMail();
+    const [first, second] = platform.running.platform.world.devices.slice(-2);
+    assert.notEqual(first.name, second.name);
+  });
+}

@@ -2,6 +2,7 @@ import type { Device } from '@/platform/device/types';
 
 export const device: Device = {
   uniqueId: 'device-1',
+  forgetUniqueId() {},
   model: 'Pocket 5',
   brand: 'Acme',
   systemName: 'iPhone OS',

@@ -3,6 +3,7 @@ import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { base64ToBytes, bytesToBase64 } from '@/foundation/storage/base64';
 import { plainStore, whenWritesGoOn } from '@/foundation/storage/plainStore';
+import { device } from '@/platform/device';
 import { randomBytes } from '@/platform/randomBytes';
 import { secureItems } from '@/platform/secureItems';
 
@@ -57,6 +58,8 @@ const decrypt = (text: string, { key, iv }: StorageKeyPair) =>
 
 /** Removes every secure item, then every plain one. */
 async function cleanAllStorages() {
+  // The server lets a device that it knows in by the address alone.
+  device.forgetUniqueId();
   await Promise.allSettled(writesUnderWay);
   await deleteItems([
     AppConfig.loginCredsKey,

@@ -5,6 +5,7 @@ import type { Device } from './types';
 
 export const device: Device = {
   uniqueId: DeviceInfo.getUniqueIdSync(),
+  forgetUniqueId() {},
   model: DeviceInfo.getModel(),
   brand: DeviceInfo.getBrand(),
   systemName: DeviceInfo.getSystemName(),

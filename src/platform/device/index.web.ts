@@ -1,17 +1,32 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import settings from 'build-settings';
 import type { Device } from './types';
 
 const UNIQUE_ID = 'device-id';
 
-/** Lives as long as the browser's data of this site, past a logout. */
+/** A browser that keeps nothing is a new device at each start. */
+let unstored: string | undefined;
+
+/** Not remembered here: another tab may have wiped it since this page was opened. */
 function uniqueId() {
-  const made = crypto.randomUUID();
+  const made = unstored ?? bytesToHex(crypto.getRandomValues(new Uint8Array(16)));
   try {
     const stored = localStorage.getItem(UNIQUE_ID);
     if (!stored) localStorage.setItem(UNIQUE_ID, made);
-    return stored ?? made;
+    return stored || made;
   } catch {
-    return made; // a browser that keeps nothing is a new device each time
+    unstored = made;
+    return made;
+  }
+}
+
+function forgetUniqueId() {
+  const wasStored = !unstored;
+  unstored = undefined;
+  try {
+    localStorage.removeItem(UNIQUE_ID);
+  } catch (failure) {
+    if (wasStored) throw failure;
   }
 }
 
@@ -19,7 +34,10 @@ const BROWSERS = /(Edg|OPR|Chrome|Firefox|Version)\/([\d.]+)/;
 const [, browser = 'Browser', browserVersion = ''] = BROWSERS.exec(navigator.userAgent) ?? [];
 
 export const device: Device = {
-  uniqueId: uniqueId(),
+  get uniqueId() {
+    return uniqueId();
+  },
+  forgetUniqueId,
   model: browser === 'Version' ? 'Safari' : browser,
   brand: navigator.vendor || browser,
   systemName: 'Web',

@@ -1,6 +1,8 @@
-/** What the device says of itself. Fixed for the life of the app. */
+/** What the device says of itself. Fixed for the life of the app, but for a browser's id. */
 export type Device = {
   uniqueId: string;
+  /** A browser, which people share, becomes another device. A phone's id is its system's. */
+  forgetUniqueId(): void;
   model: string;
   brand: string;
   systemName: string;
