@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { login } from '@/foundation/texts';
-import { GREY_600 } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';
 
 /** The word between two ways, with a short line on either side. */
-export const OrLine = ({ color = GREY_600 }: { color?: string }) => (
+export const OrLine = ({ color }: { color: string }) => (
   <View style={styles.row}>
     <View style={[styles.line, { backgroundColor: color }]} />
     <Text style={[T71, { color }]}>{login.or}</Text>

@@ -42,12 +42,15 @@ export function Paragraphs({ texts }: { texts: Paragraph[] }) {
 }
 
 /** Stands above the button that sends the mail again. */
-export const WhatYouNeedToDoPopupElement = () => (
-  <View style={styles.body}>
-    <Paragraphs texts={[login.checkSpam]} />
-    <OrLine />
-  </View>
-);
+export function WhatYouNeedToDoPopupElement() {
+  const color = useTextColor();
+  return (
+    <View style={styles.body}>
+      <Paragraphs texts={[login.checkSpam]} />
+      <OrLine color={color} />
+    </View>
+  );
+}
 
 const { cantLoginReason1, cantLoginReason2, cantLoginReason3 } = loginTrackingActions;
 const REASONS = [cantLoginReason1, cantLoginReason2, cantLoginReason3];
