@@ -76,7 +76,7 @@ test('answers that an earlier version stored as they came are checked, and none 
   const read = readState({ root: '{"version":1}', ...Object.fromEntries(items) }, pair, initial);
 
   expect(read?.isCurrent).toBe(false);
-  expect(read?.state.agenda).not.toHaveProperty('eventMarkers');
+  expect(read?.state.agenda?.eventMarkers).toEqual([]);
   expect(read?.state).toMatchObject({
     eventData: { currentEventId: 77, event: { name: 'Longwave', venue: undefined } },
     eventGroups: { eventGroups: [{ upcomingEvents: [{ id: 77, name: '' }], pastEvents: [] }] },
