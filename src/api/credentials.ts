@@ -14,7 +14,11 @@ import {
   readCredentialItem,
   writeCredentialItem,
 } from '@/foundation/storage/credentialItems';
-import { CLEAN_STORE, USER_AUTHENTICATED } from '@/foundation/store/actionTypes';
+import {
+  CLEAN_STORE,
+  TOGGLE_VERIFICATION_TOKEN_VALIDITY,
+  USER_AUTHENTICATED,
+} from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';
 
@@ -142,6 +146,13 @@ export const deleteCredentials = (dispatch = dispatchToStore, keepCurrentGroup =
     forgetBearers();
     dispatch({ type: CLEAN_STORE });
   });
+
+/** The server no longer knows this device, or the person in their group. */
+export async function signOutRefused() {
+  await deleteCredentials(undefined, false);
+  const payload = { isInvalidVerificationToken: true };
+  dispatchToStore({ type: TOGGLE_VERIFICATION_TOKEN_VALIDITY, payload });
+}
 
 /**
  * Signs out whoever signed in to any group before this date, and tells whether it did. A date that

@@ -3,7 +3,7 @@ import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 type Failure = {
   /** Of an answer that the file-transfer client gave and somebody threw. */
   status?: number;
-  response?: { status: number };
+  response?: { status: number; data?: unknown };
 };
 
 const asFailure = (thrown: unknown): Failure =>
@@ -15,6 +15,13 @@ export const statusOf = (thrown: unknown) => asFailure(thrown).response?.status;
 export function shouldRefreshAccessToken(thrown: unknown) {
   const { response, status } = asFailure(thrown);
   return response ? [401, 403].includes(response.status) : [400, 401, 403].includes(status ?? 0);
+}
+
+/** The server itself says no to a token or a secret. What stands between it and the app sends pages. */
+export function isRefusal(thrown: unknown) {
+  const { status, data } = asFailure(thrown).response ?? {};
+  if (typeof data !== 'object' || data === null) return false;
+  return status === 401 || (status === 400 && 'error' in data && data.error === 'invalid_grant');
 }
 
 /** A second try may do better. */

@@ -83,7 +83,6 @@ test.each([
   { answer: hotelPage },
   { answer: { status: 200, body: '' } },
   { answer: { cut: true } },
-  { answer: { status: 400, body: { error: 'invalid_grant' } } },
 ])(
   'a refresh always answered with $answer leaves the stored login as it was',
   async ({ answer }) => {

@@ -1,72 +1,107 @@
-import type { AxiosResponse } from 'axios';
 import { updateConnectionInstance, updateVerificationConnectionInstance } from '@/api/clients';
 import {
   addToEventGroupLoginCreds,
-  getCurrentLogin,
+  getCurrentEventGroupId,
+  getEventGroupTokensFromStorage,
   getVerificationTokensByEmailFromStorage,
   saveVerificationTokens,
+  signOutRefused,
 } from '@/api/credentials';
-import { readTokens, requestTokens } from '@/api/endpoints/tokens';
-import { shouldApplyRetry } from '@/api/failures';
+import { requestDeviceTokens } from '@/api/endpoints/devices';
+import { readTokens, requestGroupTokens, requestTokens } from '@/api/endpoints/tokens';
+import { isRefusal, shouldApplyRetry } from '@/api/failures';
+import type { TokenSet } from '@/api/records/tokens';
 import type { VerificationTokens } from '@/api/types';
+import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { isSameId } from '@/foundation/utilities/isSameId';
 
-/** Null when the server refuses the old token. */
-async function renew(refresh_token: string) {
-  const ask = () => requestTokens({ grant_type: 'refresh_token', refresh_token });
+// A login to a group is renewed by its refresh token, else by the device's grant. That one by its
+// own refresh token, else by the device's secret. Only a refusal leads on to the next way, and the
+// last one to the login page: any other failure leaves all that is stored as it is.
+
+type Ask = () => Promise<{ data: unknown }>;
+
+async function askOnce(ask: Ask): Promise<TokenSet | null | undefined> {
   try {
-    const answer = await ask();
-    if (readTokens(answer.data)) return answer;
+    return readTokens((await ask()).data);
   } catch (failure) {
-    if (!shouldApplyRetry(failure)) return null;
+    if (isRefusal(failure)) return null;
+    throw failure;
   }
-  return ask(); // the answer was lost, or made no sense, such as a hotel's sign-in page
 }
-
-async function refreshGroupLogin() {
-  const login = await getCurrentLogin();
-  if (!login?.refresh_token) return null;
-  const answer = await renew(login.refresh_token);
-  const tokens = readTokens(answer?.data);
-  // Whoever signed out or changed the group meanwhile must not get the old login back.
-  const isCurrent = (await getCurrentLogin())?.refresh_token === login.refresh_token;
-  if (tokens && isCurrent) {
-    updateConnectionInstance(tokens.access_token);
-    const renewed = { ...login, ...tokens };
-    await addToEventGroupLoginCreds(renewed, login.email, login.password, login.eventGroupId);
-  }
-  return answer;
-}
-
-let refreshing: Promise<AxiosResponse | null> | undefined;
 
 /**
- * Renews the login to the current event group, once for all who ask meanwhile. Never fails: the
- * refused call goes out again in any case, and its own failure tells what is wrong.
+ * Null when the server refuses; fails when it has said neither yes nor no. Asks again when the
+ * answer was lost or made no sense, such as a hotel's sign-in page.
  */
-export function refreshTokenRequest() {
-  refreshing ??= refreshGroupLogin()
-    .catch(() => null)
-    .finally(() => {
-      refreshing = undefined;
-    });
-  return refreshing;
+async function askFor(ask: Ask): Promise<TokenSet | null> {
+  let tokens = await askOnce(ask).catch((failure) => {
+    if (!shouldApplyRetry(failure)) throw failure;
+  });
+  if (tokens === undefined) tokens = await askOnce(ask);
+  if (tokens === undefined) throw new Error('The answer holds no token');
+  return tokens;
 }
 
-export async function refreshVerificationTokenRequest(tokens?: VerificationTokens) {
-  if (!tokens?.refresh_token) throw new Error('Missing refresh token');
-  return renew(tokens.refresh_token);
+const refresh = async ({ refresh_token }: Partial<VerificationTokens> = {}) =>
+  refresh_token
+    ? askFor(() => requestTokens({ grant_type: 'refresh_token', refresh_token }))
+    : null;
+
+const running = new Map<string, Promise<TokenSet | null>>();
+
+/** One renewal serves all who ask for it meanwhile. */
+function shared(name: string, renew: () => Promise<TokenSet | null>) {
+  const renewal = running.get(name) ?? renew().finally(() => running.delete(name));
+  running.set(name, renewal);
+  return renewal;
 }
 
-/** Renews the grant of the current e-mail address. False when there is none to renew. */
-export async function refreshDeviceGrant() {
+async function renewDeviceGrant() {
   const email = await getCurrentEmail();
-  const grant = email ? await getVerificationTokensByEmailFromStorage(email) : undefined;
-  if (!email || !grant?.refresh_token) return false;
-  const tokens = readTokens((await refreshVerificationTokenRequest(grant))?.data);
-  if (tokens && (await getCurrentEmail()) === email) {
+  const grant = email && (await getVerificationTokensByEmailFromStorage(email));
+  if (!grant) return null;
+  const tokens =
+    (await refresh(grant)) ??
+    (await askFor(() => requestDeviceTokens(email, getSaltedPassword(email))));
+  // Whoever signed out meanwhile must not get the old grant back, nor cost the next one theirs.
+  const held = await getVerificationTokensByEmailFromStorage(email);
+  if (held?.access_token !== grant.access_token) return held ?? null;
+  if (tokens) {
     updateVerificationConnectionInstance(tokens.access_token);
     await saveVerificationTokens({ ...grant, ...tokens }, email);
-  }
-  return true;
+  } else await signOutRefused();
+  return tokens;
 }
+
+/** Renews the grant of the current e-mail address. Null when there is none, or none any more. */
+export const refreshDeviceGrant = () => shared('device', renewDeviceGrant);
+
+async function signInAnew(eventGroupId: number | string) {
+  const grant = await refreshDeviceGrant();
+  if (!grant) throw new Error('This device holds no grant for an address');
+  return askFor(() => requestGroupTokens(eventGroupId, grant));
+}
+
+async function renewGroupLogin(eventGroupId?: number | string) {
+  const id = eventGroupId ?? (await getCurrentEventGroupId());
+  const login = id && (await getEventGroupTokensFromStorage(id));
+  if (!login) return null;
+  const tokens = (await refresh(login)) ?? (await signInAnew(id));
+  const held = await getEventGroupTokensFromStorage(id);
+  if (held?.access_token !== login.access_token) return null;
+  const isCurrent = isSameId(await getCurrentEventGroupId(), id);
+  if (tokens) {
+    if (isCurrent) updateConnectionInstance(tokens.access_token);
+    await addToEventGroupLoginCreds({ ...login, ...tokens }, login.email, login.password, id);
+  } else if (isCurrent) await signOutRefused();
+  return tokens;
+}
+
+/**
+ * Renews the login to an event group, by default to the current one. Never fails: the refused call
+ * goes out again in any case, and its own failure tells what is wrong.
+ */
+export const refreshTokenRequest = (eventGroupId?: number | string) =>
+  shared(`group ${eventGroupId}`, () => renewGroupLogin(eventGroupId)).catch(() => null);

@@ -32,6 +32,13 @@ export const handleGoToEventDeepLink = (
   payload: { navigation, currentRoute, linkData },
 });
 
+export const toggleVerificationTokenValidity = (
+  isInvalidVerificationToken: boolean,
+): StoreAction => ({
+  type: types.TOGGLE_VERIFICATION_TOKEN_VALIDITY,
+  payload: { isInvalidVerificationToken },
+});
+
 export const clearTicketLoginFailed = (): StoreAction => ({
   type: types.CLEAR_TICKET_LOGIN_MISSMATCH,
 });

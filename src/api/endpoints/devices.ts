@@ -31,6 +31,9 @@ export async function isEmailAssociated(email: string) {
 }
 
 /** The device's grant for this address. Refused with 401 until the device is registered. */
+export const requestDeviceTokens = (email: string, password: string) =>
+  requestTokens({ grant_type: 'device', username: `${getDeviceId(email)}/${email}`, password });
+
 export async function getVerificationTokenByDevice({
   email,
   secret,
@@ -39,8 +42,7 @@ export async function getVerificationTokenByDevice({
   secret: string;
 }) {
   if (!email || !secret) throw new Error('getVerificationTokenByDevice: No email or no secret');
-  const username = `${getDeviceId(email)}/${email}`;
-  return withOneRepeat(() => requestTokens({ grant_type: 'device', username, password: secret }));
+  return withOneRepeat(() => requestDeviceTokens(email, secret));
 }
 
 async function describeDevice(email: string, password: string) {

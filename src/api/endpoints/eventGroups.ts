@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { goodOnes, read, withStatus } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
-import { requestTokens } from '@/api/endpoints/tokens';
+import { requestGroupTokens } from '@/api/endpoints/tokens';
 import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
 import { AccountProfile } from '@/api/records/profiles';
 import { TokenSet } from '@/api/records/tokens';
@@ -60,7 +60,7 @@ export const attachUserToEventGroup = async (eventGroup: Id) =>
 
 export const attachUserToEvent = (eventId: Id) => attach('/attachToEvent', { eventId });
 
-/** The person's login to a group, in exchange for the grant of their address. */
+/** The person's first login to a group. */
 export async function getEventGroupTokens({
   email,
   eventGroupId,
@@ -72,11 +72,7 @@ export async function getEventGroupTokens({
   const answer = await callAsDevice(async () => {
     const grant = await getVerificationTokensByEmailFromStorage(email); // anew after a refresh
     if (!grant?.access_token) throw new Error('Malformed tokens: no access_token');
-    return requestTokens({
-      grant_type: 'user_event_group',
-      event_group: eventGroupId,
-      access_token: grant.access_token,
-    });
+    return requestGroupTokens(eventGroupId, grant);
   });
   return read(TokenSet, withStatus(200, answer));
 }

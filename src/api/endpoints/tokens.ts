@@ -11,5 +11,9 @@ type Grant =
 export const requestTokens = (grant: Grant) =>
   loginInstance.post<unknown>('/oauth/token', '', { params: grant });
 
+/** The person's login to a group, in exchange for the grant of their address. */
+export const requestGroupTokens = (event_group: number | string, { access_token }: TokenSet) =>
+  requestTokens({ grant_type: 'user_event_group', event_group, access_token });
+
 /** Nothing, where the body of such an answer holds no token. */
 export const readTokens = (body: unknown) => tidied(TokenSet, body);

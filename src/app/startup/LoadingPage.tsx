@@ -7,6 +7,7 @@ import { logInstallReferrer } from '@/app/startup/installReferrer';
 import { startSilentSignIn } from '@/app/startup/silentSignIn';
 import { useAppLinks } from '@/app/startup/useAppLinks';
 import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
+import { useRefusedLogin } from '@/app/startup/useRefusedLogin';
 import { PopupHost } from '@/components/overlays/PopupHost';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
@@ -32,6 +33,7 @@ export function LoadingPage() {
     logInstallReferrer();
   }, [navigation]);
   useAppLinks(navigation);
+  useRefusedLogin(navigation);
 
   return (
     <ErrorBoundaryWithNavigation

@@ -1,0 +1,90 @@
+import { localPlatform } from 'tests/localPlatform';
+import { ANNA, PROFILE, signedIn, TOKENS } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { forgetBearers } from '@/api/clients';
+import {
+  addToEventGroupLoginCreds,
+  getCurrentLogin,
+  getVerificationTokensByEmailFromStorage,
+  saveVerificationTokens,
+} from '@/api/credentials';
+import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
+import { getUserProfile } from '@/api/endpoints/profiles';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+
+const platform = localPlatform();
+const { countOf } = signedIn(platform);
+
+const grant = (type: string) => `${TOKENS}?grant_type=${type}`;
+const answerWith = (path: string, answer: object) =>
+  platform.lever('POST /_test/rules', { path, ...answer });
+const stored = () =>
+  Promise.all([
+    getCurrentEmail(),
+    getCurrentLogin(),
+    getVerificationTokensByEmailFromStorage(ANNA),
+  ]);
+
+/** Calls in the name of the person in their group, and of their device. */
+async function makeCalls() {
+  const calls = [getUserProfile(), getUserProfile(), getAssociatedSpaceAndEvents()];
+  return (await Promise.allSettled(calls)).map(({ status }) => status === 'fulfilled');
+}
+
+let store: ReturnType<typeof storeWith>;
+const isToldToSignIn = () => store.getState().appLevelLogin.isInvalidVerificationToken;
+
+beforeEach(async () => {
+  store = storeWith();
+  forgetBearers();
+  await platform.lever('POST /_test/devices/confirm', { email: ANNA, always: true });
+  await platform.lever('POST /_test/tokens/expire', { kind: 'refresh' });
+});
+
+test.each([
+  { have: 'are refused', tokens: undefined },
+  { have: 'are missing', tokens: { access_token: 'old' } },
+])('logins whose refresh tokens $have are replaced, once', async ({ tokens }) => {
+  if (tokens) await saveVerificationTokens(tokens, ANNA);
+  if (tokens) await addToEventGroupLoginCreds(tokens, ANNA, null, 7);
+  expect(await makeCalls()).toEqual([true, true, true]);
+  forgetBearers(); // the next start
+  expect(await makeCalls()).toEqual([true, true, true]);
+  expect(await countOf('POST', grant('device'))).toBe(1);
+  expect(await countOf('POST', grant('user_event_group'))).toBe(1);
+  expect(isToldToSignIn()).toBe(false);
+});
+
+test.each([
+  { type: 'device', answer: { status: 401 } },
+  { type: 'device', answer: { status: 400, body: { error: 'invalid_grant' } } },
+  { type: 'user_event_group', answer: { status: 401 } },
+])('a $type grant that is refused too, with $answer, signs out', async ({ type, answer }) => {
+  await answerWith(grant(type), answer);
+  await makeCalls();
+  expect(await stored()).toEqual([undefined, undefined, undefined]);
+  expect(isToldToSignIn()).toBe(true);
+});
+
+describe.each(['refresh_token', 'device', 'user_event_group'])('at the %s grant', (type) => {
+  const page = '<html>Welcome to the hotel';
+  test.each([
+    { cut: true },
+    { status: 500 },
+    { status: 503 },
+    { status: 429 },
+    { status: 403 },
+    { status: 400, body: { error: 'busy' } },
+    { status: 200, body: page },
+    { status: 401, body: page },
+  ])('%j signs nobody out, and a later call gets through', async (answer) => {
+    const login = await getCurrentLogin();
+    await answerWith(grant(type), answer);
+    await expect(getUserProfile()).rejects.toMatchObject({ config: { url: PROFILE } });
+    expect(await stored()).toEqual([ANNA, login, expect.anything()]);
+    expect(isToldToSignIn()).toBe(false);
+
+    await platform.lever('DELETE /_test/rules');
+    expect(await makeCalls()).toEqual([true, true, true]);
+  });
+});
