@@ -47,7 +47,8 @@ journey('a device that the server has forgotten gets the login page', async (wor
   await app.seesLoginPage();
   await app.picture('refused-login');
 
+  await platform.ask('POST', 'devices/confirm', { email, always: true });
   await app.page.getByPlaceholder('Enter the email you used').fill(email);
   await app.press('Login via email link');
-  await app.sees('I didn’t get the sign-in email');
+  await app.sees('The Ferment Fair');
 });
