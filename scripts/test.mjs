@@ -28,6 +28,9 @@ step('Types', () => run(tool('tsc'), ['--noEmit']));
 step('Types, phone', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']));
 step('Types, browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']));
 step('Unit tests', () => run(tool('jest'), ['--ci', '--silent']));
+step('Walk on phones', () =>
+  run(tool('jest'), ['--ci', '--silent', '--config', 'tests/phone/jest.config.js']),
+);
 
 step('Journeys', () => {
   const apps = { GENERAL_APP: buildForBrowser('general'), QRD_APP: buildForBrowser('qrd-events') };

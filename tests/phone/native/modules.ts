@@ -1,0 +1,110 @@
+import type { Run } from '../run';
+import { networking } from './networking';
+import { sqlite } from './sqlite';
+
+/** What of a phone outlasts a run of the app. */
+export type Device = {
+  folder: string;
+  secrets: Map<string, { username: string; password: string }>;
+  isOnline: boolean;
+  /** What went wrong, whether the app let it show or not. */
+  faults: unknown[];
+};
+
+type Item = { service: string };
+
+export const SCREEN = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, left: 0, right: 0, bottom: 34 },
+};
+
+/**
+ * What the phone's native code answers. The outside services are missing, as in a build without
+ * their keys: an adapter that loads one of them fails here as it would there.
+ */
+export function installNativeModules(run: Run, device: Device) {
+  const {
+    DeviceEventEmitter,
+    NativeModules,
+    Platform,
+    UIManager,
+  }: typeof import('react-native') = require('react-native');
+  const { secrets } = device;
+
+  const ofReactNative = {
+    Networking: networking(run, () => device.isOnline),
+    RNKeychainManager: {
+      getGenericPasswordForOptions: ({ service }: Item) =>
+        run.answer(() => secrets.get(service) ?? false),
+      setGenericPasswordForOptions: ({ service }: Item, username: string, password: string) =>
+        run.answer(() => secrets.set(service, { username, password }) && { service }),
+      resetGenericPasswordForOptions: ({ service }: Item) =>
+        run.answer(() => secrets.delete(service)),
+    },
+    RNDeviceInfo: {
+      model: 'Phone',
+      brand: 'Maker',
+      systemName: Platform.OS,
+      systemVersion: '16',
+      appVersion: '2.0.0',
+      buildNumber: '1',
+      bundleId: 'com.tarvolo.client',
+      getUniqueIdSync: () => 'a1b2c3d4e5f60718',
+      isEmulatorSync: () => false,
+      getUserAgent: () => run.answer(() => 'Phone'),
+    },
+    RNCNetInfo: {
+      configure() {},
+      getCurrentState: () =>
+        run.answer(() => ({
+          type: device.isOnline ? 'wifi' : 'none',
+          isConnected: device.isOnline,
+          isInternetReachable: device.isOnline,
+          details: {},
+        })),
+    },
+    PlayInstallReferrer: {
+      getInstallReferrerInfo: () =>
+        run.answer(() =>
+          DeviceEventEmitter.emit('play_install_referrer_value', { installReferrer: 'organic' }),
+        ),
+    },
+    RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SCREEN }) },
+    // These only have to be there.
+    FileViewerTurbo: {},
+    RNCDatePicker: {},
+    RNCMaterialDatePicker: {},
+    RNCMaterialTimePicker: {},
+    RNCTimePicker: {},
+    RNCWebViewModule: {},
+    RNSModule: {},
+    ...(Platform.OS === 'ios' && { RNMapsAirModule: {} }),
+  };
+  for (const [name, module] of Object.entries(ofReactNative)) {
+    const value = { getConstants: () => ({}), addListener() {}, removeListeners() {}, ...module };
+    Object.defineProperty(NativeModules, name, { value, configurable: true });
+  }
+
+  Object.assign(globalThis.expo.modules, {
+    ExpoSQLite: sqlite(run, device.folder, (error) => device.faults.push(error)),
+    ExpoImage: {
+      prefetch: () => run.answer(() => true),
+      loadAsync: () => run.answer(() => ({ width: 320, height: 240, release() {} })),
+    },
+  });
+
+  jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
+  // A long list draws as many rows as it measures room for.
+  jest.doMock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: () => SCREEN.frame,
+    measureFirstChildLayout: () => SCREEN.frame,
+    measureItemLayout: () => ({ ...SCREEN.frame, height: 100 }),
+  }));
+
+  // A phone's runtime installs these.
+  Object.assign(globalThis, {
+    XMLHttpRequest: jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default,
+    FormData: jest.requireActual('react-native/Libraries/Network/FormData').default,
+  });
+}
