@@ -31,6 +31,10 @@ export class AppOnPhone {
     await this.find(text, () => this.screen.queryAllByText(text));
   }
 
+  async seesHeading(name: Text) {
+    await this.find(name, () => this.screen.queryAllByRole('heading', { name }));
+  }
+
   async type(placeholder: Text, text: string) {
     const field = await this.find(placeholder, () =>
       this.screen.queryAllByPlaceholderText(placeholder),

@@ -26,17 +26,19 @@ async function enterEvent(app: AppOnPhone) {
 
 /** A feature adds its main screen here: the way to it, and something that only it shows. */
 async function visitMainScreens(app: AppOnPhone) {
-  await app.press('Agenda', 'tab');
-
-  await app.press('Home', 'tab');
   await app.sees(`#${TICKET}`);
-  await app.sees('Venue Location');
+  await app.seesHeading('Venue Location');
+
+  await app.press('Agenda', 'tab');
+  await app.seesHeading('Agenda');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {
   let app = await phone.start();
   await enterEvent(app);
   await visitMainScreens(app);
+  await app.press('Home', 'tab');
+  await app.sees(`#${TICKET}`);
   await phone.leaveApp();
 
   // Without a connection, only the phone can know this.
