@@ -56,6 +56,16 @@ export class AppInBrowser {
     });
   }
 
+  /** Waits until the device knows that this route is in front. */
+  hasSavedPlace(route: string) {
+    return eventually(async () => {
+      const { NAVIGATION_STATE } = await this.storage.waitFor('NAVIGATION_STATE');
+      let place = { name: '', state: JSON.parse(NAVIGATION_STATE) };
+      while (place.state) place = place.state.routes[place.state.index];
+      assert.equal(place.name, route);
+    });
+  }
+
   /** Goes to another app for a moment. */
   async comeBack() {
     await this.page.evaluate(() => {
@@ -64,6 +74,17 @@ export class AppInBrowser {
         document.dispatchEvent(new Event('visibilitychange'));
       }
     });
+  }
+
+  /** Waits until the app stands on the last entry of the browser's history, and that is its own. */
+  async guardsBack() {
+    await this.page.waitForFunction(() => history.state?.guard?.length === history.length);
+  }
+
+  /** The browser's Back, once the app is ready for it. */
+  async goBack() {
+    await this.guardsBack();
+    await this.page.goBack({ waitUntil: 'commit' });
   }
 
   async sees(text: string | RegExp) {

@@ -9,6 +9,7 @@ import { MyEvents } from '@/events/screens/MyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useHasCachedEvent } from '@/foundation/event/selectors';
 import { createStack } from '@/foundation/navigation/createStack';
+import { returnToStack } from '@/foundation/navigation/goBack';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { MainRoutes } from '@/foundation/navigation/routes';
@@ -119,7 +120,7 @@ export function MainStack() {
           {({ navigation }: OfScreen) => (
             <UserProfileVesk
               navigation={navigation}
-              goBack={() => navigation.navigate(STACKS_NAMES.selectedEvent)}
+              goBack={() => returnToStack(navigation, STACKS_NAMES.selectedEvent)}
             />
           )}
         </Stack.Screen>

@@ -4,7 +4,7 @@ import {
   type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { SideMenuDrawer } from '@/app/SideMenuDrawer';
 import { saveNavigation } from '@/app/savedNavigation';
 import { getOutcome } from '@/app/startUp';
@@ -13,11 +13,13 @@ import { lazyPiece } from '@/components/screen/lazyScreen';
 import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { geFocusedRouteNameFromNavigationState } from '@/foundation/navigation/focusedRoute';
+import { goBackOrLeave } from '@/foundation/navigation/goBack';
 import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { safeStringify } from '@/foundation/utilities/json';
 import { NewMeetingFromChat } from '@/meetings/embeds/NewMeetingFromChat';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { SheetsRoot } from '@/platform/sheets';
 
 const ApiCallTracing = lazyPiece(
@@ -43,6 +45,8 @@ export function Router() {
   const dispatch = useStoreDispatch();
   const container = useNavigationContainerRef();
   const reported = useRef<Place>({ currentScreen: '', currentDrawerRouteName: '' });
+
+  useEffect(() => hardwareBack.byDefault(() => goBackOrLeave(container)), [container]);
 
   function onStateChange(state: NavigationState | undefined) {
     if (!state) return;

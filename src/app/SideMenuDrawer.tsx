@@ -1,6 +1,7 @@
 import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { SideMenu } from '@/app/SideMenu';
+import { wayBack } from '@/app/wayBack';
 import { useEventId } from '@/foundation/event/selectors';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
@@ -8,6 +9,7 @@ import type { StackRoutes } from '@/foundation/navigation/routes';
 import { sideMenuWidthCurrent } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { DrawerPane } from '@/platform/drawerPane';
+import { hardwareBack } from '@/platform/hardwareBack';
 
 const Drawer = createDrawerNavigator<StackRoutes>();
 
@@ -22,14 +24,17 @@ const stacks = {
 /** Milliseconds in which a start has the device for its first screen. */
 const FIRST_SCREEN = 1000;
 
+type PaneProps = PropsWithChildren<{ isOpen: boolean; close: () => void }>;
+
 /** Nobody sees the menu while it is closed: it is drawn when it opens, or after the first screen. */
-function MenuPane({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) {
+function MenuPane({ isOpen, close, children }: PaneProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   if (isOpen && !isDrawn) setIsDrawn(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsDrawn(true), FIRST_SCREEN);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => (isOpen ? hardwareBack.listen(close) : undefined), [isOpen, close]);
   return <DrawerPane isOpen={isOpen}>{isDrawn ? children : null}</DrawerPane>;
 }
 
@@ -42,11 +47,15 @@ export function SideMenuDrawer() {
   return (
     <Drawer.Navigator
       drawerContent={({ navigation, state }) => (
-        <MenuPane isOpen={getDrawerStatusFromState(state) === 'open'}>
+        <MenuPane
+          isOpen={getDrawerStatusFromState(state) === 'open'}
+          close={navigation.closeDrawer}
+        >
           <SideMenu navigation={navigation} />
         </MenuPane>
       )}
       backBehavior="history"
+      UNSTABLE_router={wayBack}
       screenOptions={{
         headerShown: false,
         swipeEnabled: true,
@@ -56,11 +65,7 @@ export function SideMenuDrawer() {
         sceneStyle: { backgroundColor: colors.backgroundSkinColor },
       }}
     >
-      <Drawer.Screen
-        name={STACKS_NAMES.login}
-        getComponent={stacks.login}
-        options={{ popToTopOnBlur: true }} // nobody who is in comes back to the middle of a sign-in
-      />
+      <Drawer.Screen name={STACKS_NAMES.login} getComponent={stacks.login} />
       <Drawer.Screen name={STACKS_NAMES.events} getComponent={stacks.events} />
       {eventId ? (
         <Drawer.Screen

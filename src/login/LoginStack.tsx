@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { createStack } from '@/foundation/navigation/createStack';
-import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { backToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { LoginRoutes } from '@/foundation/navigation/routes';
 import { errors } from '@/foundation/texts';
@@ -29,9 +30,10 @@ function Back({ onPress, isOverPicture }: { onPress: () => void; isOverPicture?:
   );
 }
 
-/** The way in. */
+/** The way in. It begins anew each time: nobody who is in comes back to the middle of a sign-in. */
 export function LoginStack() {
   const { backgroundColor } = useLoginLook();
+  if (!useIsFocused()) return null;
 
   return (
     <>
@@ -63,7 +65,7 @@ export function LoginStack() {
           options={({ navigation }) => ({
             headerTransparent: true,
             headerStyle: { backgroundColor: 'transparent' },
-            headerLeft: () => <Back isOverPicture onPress={() => goToLogin(navigation)} />,
+            headerLeft: () => <Back isOverPicture onPress={() => backToLogin(navigation)} />,
           })}
         />
         <Stack.Screen
@@ -77,7 +79,7 @@ export function LoginStack() {
           name="AlmostFinished"
           component={AlmostFinished}
           options={({ navigation }) => ({
-            headerLeft: () => <Back onPress={() => goToLogin(navigation)} />,
+            headerLeft: () => <Back onPress={() => backToLogin(navigation)} />,
           })}
         />
       </Stack.Navigator>

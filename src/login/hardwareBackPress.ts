@@ -1,19 +1,14 @@
-import { Alert, BackHandler } from 'react-native';
-import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
+import { leaveToPreviousStack } from '@/foundation/navigation/previousStack';
 import type { RootNavigation, Route } from '@/foundation/navigation/types';
+import { getStore } from '@/foundation/store/storeHandle';
 import { login } from '@/foundation/texts';
-
-function askToExit() {
-  const { title, text, cancel, ok } = login.exit;
-  Alert.alert(title, text, [
-    { text: cancel, style: 'cancel' },
-    { text: ok, onPress: BackHandler.exitApp },
-  ]);
-}
+import { isSignedInSelector } from '@/login/selectors';
+import { hardwareBack } from '@/platform/hardwareBack';
 
 /** On the login page: out of the app, or back to where somebody who is signed in came from. */
 export function hardwareBackPress(navigation: RootNavigation, route: Route) {
-  if (route.name === 'AppLevelLogin' && route.params?.isFromAddEG)
-    goBackToPreviousStack(navigation);
-  else askToExit();
+  const state = getStore()?.getState();
+  const isGuest = route.name === 'AppLevelLogin' && route.params?.isFromAddEG;
+  if (isGuest && state && isSignedInSelector(state)) leaveToPreviousStack(navigation);
+  else hardwareBack.askToLeave(login.exit);
 }

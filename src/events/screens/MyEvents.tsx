@@ -15,7 +15,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { useScreenNavigation } from '@/foundation/navigation/hooks';
-import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
+import { leaveToPreviousStack } from '@/foundation/navigation/previousStack';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -125,7 +125,7 @@ function AllEvents({ navigation }: OfScreen) {
 /** All events of the person, whatever group they belong to. */
 export const MyEvents = ({ navigation }: OfScreen) => (
   <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
-    <ScreenWithCustomHardwareBack onBackPress={goBackToPreviousStack}>
+    <ScreenWithCustomHardwareBack onBackPress={leaveToPreviousStack}>
       <AppLevelTheme>
         <ThemeStatusBar barStyle={WhiteLabelConfig.isWL ? undefined : 'dark-content'} />
         <AllEvents navigation={navigation} />

@@ -25,10 +25,10 @@ import {
 } from '@/events/organizer/selectors';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
-import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { goBackOrLeave, isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
-import { getStore } from '@/foundation/store/storeHandle';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, organizerEventsPage } from '@/foundation/texts';
@@ -37,10 +37,10 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 
-function leave(navigation: RootNavigation) {
-  if (getStore()?.getState().eventData.currentEventId) {
-    navigation.navigate(STACKS_NAMES.selectedEvent);
-  } else goToLogin(navigation);
+/** Into the open event, where there is one. */
+function leave(navigation: RootNavigation, orElse: (navigation: RootNavigation) => void) {
+  if (isDeadEnd(STACKS_NAMES.selectedEvent)) orElse(navigation);
+  else returnToStack(navigation, STACKS_NAMES.selectedEvent);
 }
 
 function useFreshLists() {
@@ -104,7 +104,7 @@ function GroupEvents({ navigation }: OfScreen) {
           buttonTextColor={colors.buttonTextColor}
           backgroundColor={colors.mainColor}
           activeBackgroundColor={colors.mainColor}
-          onPress={() => leave(navigation)}
+          onPress={() => leave(navigation, openMyEvents)}
           style={[styles.back, { top: top + 16 }]}
         />
       </GroupBanner>
@@ -142,7 +142,7 @@ function GroupEvents({ navigation }: OfScreen) {
 /** All events of one group: those to come, and beside them those that are over. */
 export const OrganizerEvents = ({ navigation }: OfScreen) => (
   <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
-    <ScreenWithCustomHardwareBack onBackPress={leave}>
+    <ScreenWithCustomHardwareBack onBackPress={() => leave(navigation, goBackOrLeave)}>
       <GroupEvents navigation={navigation} />
     </ScreenWithCustomHardwareBack>
   </ErrorBoundaryWithNavigation>

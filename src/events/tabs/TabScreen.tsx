@@ -11,6 +11,7 @@ import {
 import { backToMore } from '@/events/tabs/backToMore';
 import { MORE, tabTitle } from '@/events/tabs/shareOut';
 import type { NamedTab } from '@/foundation/event/types';
+import { goBackOrLeave } from '@/foundation/navigation/goBack';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -51,7 +52,7 @@ export function TabScreen({ tab, isListed, children }: Props) {
     <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
       <ScreenWithCustomHardwareBack
         onBackPress={(navigation, _, dispatchBack) =>
-          isListed ? backToMore(navigation, dispatchBack) : navigation.goBack()
+          isListed ? backToMore(navigation, dispatchBack) : goBackOrLeave(navigation)
         }
       >
         {children}

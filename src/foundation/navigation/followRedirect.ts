@@ -1,3 +1,4 @@
+import { returnToStack } from '@/foundation/navigation/goBack';
 import type { Redirect } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 
@@ -6,5 +7,5 @@ const OWN_PROFILE: Redirect = { navigator: 'MainStack', screen: 'UserProfile' };
 /** Leads out of a profile editor: where its opener said, else to the person's own profile. */
 export function followRedirect(navigation: RootNavigation, to: Redirect = OWN_PROFILE) {
   if (to.navigator) navigation.navigate(to.navigator, { screen: to.screen, pop: true });
-  else navigation.navigate(to.screen);
+  else returnToStack(navigation, to.screen);
 }

@@ -8,3 +8,11 @@ export const goToLogin = (navigation: RootNavigation, { isFromAddEG = false } = 
     params: { isFromAddEG },
     pop: true,
   });
+
+/** From a later page of the sign-in. Somebody who is adding an address can still give that up. */
+export const backToLogin = (navigation: RootNavigation) =>
+  navigation.navigate(STACKS_NAMES.login, {
+    screen: LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL,
+    pop: true,
+    merge: true,
+  });

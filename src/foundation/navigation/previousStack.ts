@@ -1,7 +1,9 @@
 import { PERSISTENCE_KEY } from '@/foundation/constants';
+import { isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { plainStore } from '@/foundation/storage/plainStore';
+import { hardwareBack } from '@/platform/hardwareBack';
 
 const PREVIOUS_STACK = 'PREVIOUS_TOP_LEVEL_STACK_NAME';
 
@@ -25,10 +27,17 @@ async function getCurrentTopLevelStackName(): Promise<string> {
   }
 }
 
-/** Returns to the stack from which the side menu was opened, else one screen back. */
+/** Returns to the stack from which the side menu was opened, else one screen back. False: nowhere. */
 export async function goBackToPreviousStack(navigation: RootNavigation) {
   const previous = await getPreviousTopLevelStackName();
   const current = await getCurrentTopLevelStackName();
-  if (previous && previous !== current) navigation.navigate(previous);
+  if (previous && previous !== current && !isDeadEnd(previous)) returnToStack(navigation, previous);
   else if (navigation.canGoBack()) navigation.goBack();
+  else return false;
+  return true;
+}
+
+/** The same for the hardware back button, which leaves the app where there is no way back. */
+export async function leaveToPreviousStack(navigation: RootNavigation) {
+  if (!(await goBackToPreviousStack(navigation))) hardwareBack.leaveApp();
 }

@@ -75,11 +75,16 @@ export type Routes = StackRoutes &
   EventRoutes &
   TabRoutes;
 
-/** One screen of a navigator, with its parameters. `pop` goes back to it where it is open below. */
+/**
+ * One screen of a navigator, with its parameters. `pop` goes back to it where it is open below,
+ * `merge` leaves it the parameters that it has.
+ */
 export type ScreenIn<Table> = {
-  [Name in keyof Table]: { screen: Name; pop?: boolean } & (undefined extends Table[Name]
-    ? { params?: Table[Name] }
-    : { params: Table[Name] });
+  [Name in keyof Table]: {
+    screen: Name;
+    pop?: boolean;
+    merge?: boolean;
+  } & (undefined extends Table[Name] ? { params?: Table[Name] } : { params: Table[Name] });
 }[keyof Table];
 
 /** A navigator opens on the screen that is named, or as it was left. */

@@ -14,7 +14,7 @@ type Direct = keyof (StackRoutes & EventRoutes & MeetingsSettingsRoutes & TabRou
 /** What `navigate` takes: a route, and the parameters that go with that one. */
 export type Destination<Name extends Direct = Direct> = Name extends unknown
   ? undefined extends Routes[Name]
-    ? [name: Name, params?: Routes[Name]]
+    ? [name: Name, params?: Routes[Name], options?: { pop: true }]
     : [name: Name, params: Routes[Name]]
   : never;
 

@@ -23,6 +23,7 @@ import { LoginLayout } from '@/login/components/LoginLayout';
 import { OrLine } from '@/login/components/OrLine';
 import { RapidPressable } from '@/login/components/RapidPressable';
 import { hardwareBackPress } from '@/login/hardwareBackPress';
+import { isSignedInSelector } from '@/login/selectors';
 import { useCheckedField } from '@/login/useCheckedField';
 import { useLoginLook } from '@/login/useLoginLook';
 
@@ -31,9 +32,7 @@ type Way = typeof EMAIL_CONFIRMATION | typeof EMAIL_ASSOCIATION;
 
 /** Opened by somebody who is signed in, to see the events of another address too. */
 function useIsGuestHere({ navigation, route }: Props) {
-  const isSignedIn = useStoreSelector((state) =>
-    Boolean(state.userProfile.userProfileData?.primaryEmail),
-  );
+  const isSignedIn = useStoreSelector(isSignedInSelector);
   return Boolean(route.params?.isFromAddEG && isSignedIn && navigation.canGoBack());
 }
 

@@ -5,7 +5,7 @@ import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCust
 import { Text } from '@/components/text/Text';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
-import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { backToLogin } from '@/foundation/navigation/goToLogin';
 import type { OfScreen } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -46,7 +46,7 @@ export function TicketIdLogin({ navigation }: OfScreen) {
   const submit = () => check() && networkValidator(start);
 
   return (
-    <ScreenWithCustomHardwareBack onBackPress={() => goToLogin(navigation)}>
+    <ScreenWithCustomHardwareBack onBackPress={backToLogin}>
       <LoginLayout
         footer={
           <VeskSecondaryButton

@@ -5,7 +5,7 @@ import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Text } from '@/components/text/Text';
 import { DEEP_LINK_MISMATCH, EMAIL_TICKET_MISMATCH } from '@/foundation/constants';
 import { sendEmail } from '@/foundation/links/sendEmail';
-import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { backToLogin, goToLogin } from '@/foundation/navigation/goToLogin';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { troubleshootLogin as texts } from '@/foundation/texts';
@@ -34,6 +34,12 @@ export function TroubleshootLogin({ navigation, route }: OfRoute<'TroubleshootLo
   useEffect(() => {
     trackPageView(loginTrackingActions.troubleshootPage, loginFlow);
   }, []);
+
+  /** Whom a link has led to somebody else's event is signed in already. */
+  const tryAgain = () =>
+    mismatchType === DEEP_LINK_MISMATCH
+      ? goToLogin(navigation, { isFromAddEG: true })
+      : backToLogin(navigation);
 
   async function tellReason(reason: CantLoginReason) {
     trackEvent(reason, loginFlow, undefined, { reason });
@@ -68,7 +74,7 @@ export function TroubleshootLogin({ navigation, route }: OfRoute<'TroubleshootLo
         <VeskPrimaryButton
           {...look.main}
           text={texts.tryAgain}
-          onPress={() => goToLogin(navigation)}
+          onPress={tryAgain}
           style={styles.button}
         />
         <VeskPrimaryButton

@@ -1,10 +1,21 @@
-import { BackHandler } from 'react-native';
+import { Alert, BackHandler } from 'react-native';
+import type { HardwareBack } from './types';
 
-/** Takes over Android's back button until it is told to stop. */
-export function onHardwareBack(listener: () => void) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    listener();
-    return true; // nobody else acts on this press
-  });
-  return () => subscription.remove();
-}
+const leaveApp = () => BackHandler.exitApp();
+
+export const hardwareBack: HardwareBack = {
+  listen(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      listener();
+      return true; // nobody else acts on this press
+    });
+    return () => subscription.remove();
+  },
+  byDefault: () => () => {},
+  leaveApp,
+  askToLeave: ({ title, text, cancel, ok }) =>
+    Alert.alert(title, text, [
+      { text: cancel, style: 'cancel' },
+      { text: ok, onPress: leaveApp },
+    ]),
+};

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { frameHasLoaded, travelInFrame } from '@/platform/browserHistory';
 import type { WebViewProps } from './types';
 
 /** A site may refuse to stand in a frame, and the browser doesn't tell the app. */
@@ -54,9 +55,9 @@ export function WebView({
   const trip = useRef<{ at: number; last: number; asked?: number }>({ at: -1, last: -1 });
 
   useImperativeHandle(ref, () => {
-    const travel = (by: number) => {
+    const travel = (by: -1 | 1) => {
       trip.current.asked = by;
-      window.history.go(by); // the frame's pages are part of the browser's own history
+      travelInFrame(by); // the frame's pages are part of the browser's own history
     };
     return {
       goBack: () => travel(-1),
@@ -86,6 +87,7 @@ export function WebView({
   }, [loads, greeting, opened]);
 
   function pageLoaded() {
+    frameHasLoaded();
     const { at, last, asked } = trip.current;
     const now = at + (asked ?? 1);
     trip.current = { at: now, last: asked === undefined ? now : last };
