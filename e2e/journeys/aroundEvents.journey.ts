@@ -66,6 +66,26 @@ journey('the timeline knows the group’s colours, and opens chats', async ({ ap
   await app.page.getByRole('heading', { name: met ?? '' }).waitFor();
 });
 
+journey('a restart on the timeline comes back there', async ({ app, platform, context }) => {
+  await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
+  await app.followEvent();
+  await app.open();
+  await app.press('rivo', 'tab');
+  await app.hasSavedPlace('rivoTab');
+  await app.storage.waitFor('root/featuresFlags');
+  await app.keeps();
+
+  await app.open();
+  const chat = app.page.frameLocator('iframe').getByRole('button', { name: 'Chat' }).first();
+  await chat.waitFor();
+  await app.page.getByRole('tab', { name: 'rivo', selected: true }).waitFor();
+  await context.setOffline(true);
+  await app.open();
+  await app.page.getByRole('tab', { name: 'rivo', selected: true }).waitFor();
+  await context.setOffline(false);
+  await chat.waitFor();
+});
+
 journey('a search without a match says so and offers help', async ({ app }) => {
   await app.followEvent();
   await app.open();

@@ -9,6 +9,7 @@ import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -26,15 +27,16 @@ function useTimelineLink() {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const link = useStoreSelector((state) => state.eventData.rivoTimelineLink);
+  const { isConnected } = useIsConnected(); // it isn't stored, so a start offline has none
   useFocusEffect(
     useCallback(() => {
       async function find() {
-        if (link || !(await networkValidator())) return;
+        if (link || !isConnected || !(await networkValidator())) return;
         const magicLinkToken = await dispatch(getEventAuthenticatedAccessToken());
         if (magicLinkToken) dispatch(getRivoTimelineLink({ eventId, magicLinkToken }));
       }
       find();
-    }, [dispatch, eventId, link]),
+    }, [dispatch, eventId, link, isConnected]),
   );
   return link;
 }
