@@ -66,6 +66,15 @@ export class AppInBrowser {
     });
   }
 
+  /** Another tab of the same browser; the app is not started there yet. */
+  async newTab() {
+    return new AppInBrowser(await this.page.context().newPage(), this.address);
+  }
+
+  seesItIsElsewhere() {
+    return this.sees('Continued in another tab');
+  }
+
   /** Goes to another app for a moment. */
   async comeBack() {
     await this.page.evaluate(() => {

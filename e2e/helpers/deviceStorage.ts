@@ -8,7 +8,8 @@ type Table = { table: 'plain' | 'secure'; changes?: Record<string, unknown> };
 /** Runs in the page: changes a table of the app's database, and gives all that it holds then. */
 async function inTable({ table, changes = {} }: Table) {
   const database = await new Promise<IDBDatabase>((resolve, reject) => {
-    const opening = indexedDB.open('attendee-app', 1);
+    // Where there is none, it is made in its first version, which the app brings up to date.
+    const opening = indexedDB.open('attendee-app');
     opening.onupgradeneeded = () => {
       opening.result.createObjectStore('plain');
       opening.result.createObjectStore('secure');

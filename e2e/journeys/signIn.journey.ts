@@ -67,8 +67,8 @@ journey('a new device is in as soon as its mail is confirmed', async ({ app, pla
 
   const sameApp = await pressLinkInMail(app, 'anna@example.com');
   await sameApp.sees(EVENTS);
-  await app.sees(EVENTS);
-  await app.open();
+  await app.seesItIsElsewhere();
+  await app.press('Use it here');
   await app.sees(EVENTS);
 });
 
@@ -89,7 +89,8 @@ journey('a ticket number lets its owner in at once', async ({ app }) => {
   await app.sees(EVENTS);
 });
 
-journey('a link for another address asks before it signs anybody out', async ({ app }) => {
+journey('a link for another address asks before it signs anybody out', async (world) => {
+  const { app, platform } = world;
   await app.open();
   await signIn(app, 'ben@example.com');
   await app.sees('Almost done!');
@@ -97,7 +98,7 @@ journey('a link for another address asks before it signs anybody out', async ({ 
   await signIn(app, 'anna@example.com');
   await app.press("Didn't get the email?");
   await app.sees('Check your spam folder');
-  await (await pressLinkInMail(app, 'anna@example.com')).sees(EVENTS);
+  await platform.ask('POST', 'devices/confirm', { email: 'anna@example.com' });
   await app.sees(EVENTS);
   await app.seesNo('Check your spam folder');
 
@@ -156,5 +157,4 @@ journey('a reload loses nothing of a sign-in', async ({ app, platform }) => {
   await sameApp.page.waitForRequest(/verifyDevice/);
   await sameApp.page.reload();
   await sameApp.sees(EVENTS);
-  await app.sees(EVENTS);
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { DarkStatusBar } from '@/app/DarkStatusBar';
+import { FullDiskToast } from '@/app/notices/FullDiskToast';
 import { GlobalToast } from '@/app/overlays/GlobalToast';
 import { Router } from '@/app/Router';
 import { useConnectivityToasts } from '@/app/useConnectivityToasts';
@@ -33,6 +34,7 @@ export function App() {
           </ChatProvider>
         </LaunchDarklyProviderWithContext>
         <OrientationChange>{(screen) => <GlobalToast {...screen} />}</OrientationChange>
+        <FullDiskToast />
       </ErrorBoundaryWithNavigation>
     </SafeAreaProvider>
   );

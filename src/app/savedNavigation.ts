@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import { PERSISTENCE_KEY } from '@/foundation/constants';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { links } from '@/platform/links';
+import { tellStorageFailure } from '@/platform/storageFailures';
 
 /** What was damaged on the device may still be JSON. */
 const isWhole = (state?: Partial<InitialState> | null): state is InitialState =>
@@ -30,6 +31,6 @@ export async function readSavedNavigation(): Promise<InitialState | undefined> {
   }
 }
 
-/** The next change writes again, so a failed write needs no word. */
+/** After a failure the next change writes again. */
 export const saveNavigation = (state: object) =>
-  plainStore.setItem(PERSISTENCE_KEY, JSON.stringify(state)).catch(() => {});
+  plainStore.setItem(PERSISTENCE_KEY, JSON.stringify(state)).catch(tellStorageFailure);

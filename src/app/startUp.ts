@@ -13,14 +13,23 @@ import {
 } from '@/foundation/tracking/crashReporting';
 import { initTrackers } from '@/foundation/tracking/tracking';
 import { loadFonts } from '@/platform/fonts';
+import { onStorageFailure } from '@/platform/storageFailures';
 
 /** Without a store the start has failed: the device gives the app no storage. */
 export type Outcome = { store?: AppStore; navigation?: InitialState };
+
+const reportStorage = (failure: unknown) =>
+  recordJSErrorWithCrashlytics(
+    failure,
+    { errorType: ERROR_TYPES.storageError },
+    ERROR_NAMES.persistenceFailed,
+  );
 
 /** Telemetry starts first, so that it hears of everything. Nothing waits for it. */
 function startTelemetry() {
   initCrashlytics();
   initTrackers();
+  onStorageFailure(reportStorage);
   const { groupConfigError: error } = WhiteLabelConfig;
   if (error) sendLog({ msg: 'Invalid group config', error });
 }

@@ -7,18 +7,12 @@ import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureS
 import { STATE_RESTORED } from '@/foundation/store/actionTypes';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { onAppLeft } from '@/platform/appLeft';
+import { tellStorageFailure } from '@/platform/storageFailures';
 
 /** Plain item: an earlier start could read its state, so a failure now means damage. */
 const HAS_BEEN_RESTORED = 'stateRestored';
 /** Milliseconds in which changes gather before they are written. */
 const GATHERING = 250;
-
-const reportStorageFailure = (failure: unknown) =>
-  recordJSErrorWithCrashlytics(
-    failure,
-    { errorType: ERROR_TYPES.storageError },
-    ERROR_NAMES.persistenceFailed,
-  );
 
 /** Damaged state can't be repaired: the person signs in anew, with everything else in order. */
 async function wipeDamagedState(failure: unknown, pair: StorageKeyPair) {
@@ -36,9 +30,9 @@ async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<
     const stored = readState(await items, pair, store.getState());
     if (stored) store.dispatch({ type: STATE_RESTORED, payload: stored.state });
     if (stored?.damaged.length) {
-      reportStorageFailure(new Error(`Stored fields were damaged: ${stored.damaged.join(', ')}`));
+      tellStorageFailure(new Error(`Stored fields were damaged: ${stored.damaged.join(', ')}`));
     }
-    plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(reportStorageFailure);
+    plainStore.setItem(HAS_BEEN_RESTORED, '1').catch(tellStorageFailure);
     return stored;
   } catch (failure) {
     if (await plainStore.getItem(HAS_BEEN_RESTORED)) await wipeDamagedState(failure, pair);
@@ -63,7 +57,7 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
     try {
       await writeSlices(state, changed, pair);
     } catch (failure) {
-      reportStorageFailure(failure);
+      tellStorageFailure(failure);
       // The next write takes them along.
       written = { ...written, ...Object.fromEntries(changed.map((name) => [name, before[name]])) };
     }
@@ -86,7 +80,7 @@ export async function restoreState(
   items: Promise<StoredItems>,
 ) {
   const stored = await readOrWipe(store, pair, items).catch((failure) => {
-    reportStorageFailure(failure);
+    tellStorageFailure(failure);
     return undefined;
   });
   // A record of an earlier version, or one that could not be read, is replaced whole.

@@ -4,6 +4,7 @@ import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { tellStorageFailure } from '@/platform/storageFailures';
 
 const PREVIOUS_STACK = 'PREVIOUS_TOP_LEVEL_STACK_NAME';
 
@@ -11,7 +12,7 @@ const PREVIOUS_STACK = 'PREVIOUS_TOP_LEVEL_STACK_NAME';
 const STACKS = [STACKS_NAMES.events, STACKS_NAMES.selectedEvent] as const;
 
 export const setPreviousTopLevelStackName = (name: (typeof STACKS)[number]) =>
-  plainStore.setItem(PREVIOUS_STACK, name);
+  plainStore.setItem(PREVIOUS_STACK, name).catch(tellStorageFailure);
 
 export async function getPreviousTopLevelStackName() {
   const stored = await plainStore.getItem(PREVIOUS_STACK);

@@ -90,6 +90,17 @@ export const fallbackScreen = {
   login: 'Log in again',
 };
 
+export const storage = {
+  full: 'Your device is out of space. Changes are not saved until you free some up.',
+  failedTitle: 'The app can’t store its data',
+  failedText:
+    'Your device may be out of space, or may not let the app use its storage. Check both, then open the app again.',
+  elsewhereTitle: 'Continued in another tab',
+  elsewhereText:
+    'The app runs in one tab at a time. You can close this one, or bring the app back.',
+  takeBack: 'Use it here',
+};
+
 export const forceUpdate = {
   title: 'A NEW VERSION OF THE APP IS AVAILABLE',
   text: "We'd love for you to update the app to enjoy all the latest features and improvements!",

@@ -1,35 +1,13 @@
-import { inTable } from '@/platform/browserDatabase';
+import { read, readAll, write } from '@/platform/browserDatabase/items';
 import type { KeyValueStore } from './types';
 
+const table = 'plain';
+
 export const keyValueStore: KeyValueStore = {
-  getItem: async (key) =>
-    (await inTable<string>('plain', 'readonly', (items) => items.get(key))) ?? null,
-  async setItem(key, value) {
-    await inTable('plain', 'readwrite', (items) => items.put(value, key));
-  },
-  async removeItem(key) {
-    await inTable('plain', 'readwrite', (items) => items.delete(key));
-  },
-  async getItems(prefix) {
-    const found: Record<string, string> = {};
-    await inTable('plain', 'readonly', (items) => {
-      const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`);
-      const keys = items.getAllKeys(range);
-      const values = items.getAll(range);
-      values.onsuccess = () => {
-        for (const [index, key] of keys.result.entries()) found[String(key)] = values.result[index];
-      };
-      return undefined;
-    });
-    return found;
-  },
-  async setItems(entries) {
-    await inTable('plain', 'readwrite', (items) => {
-      for (const [key, value] of Object.entries(entries)) items.put(value, key);
-      return undefined;
-    });
-  },
-  async clear() {
-    await inTable('plain', 'readwrite', (items) => items.clear());
-  },
+  getItem: async (key) => (await read<string>(table, key)) ?? null,
+  setItem: (key, value) => write([{ table, key, value }]),
+  removeItem: (key) => write([{ table, key }]),
+  getItems: (prefix) => readAll<string>(table, prefix),
+  setItems: (items) => write(Object.entries(items).map(([key, value]) => ({ table, key, value }))),
+  clear: () => write([{ table }]),
 };

@@ -1,4 +1,4 @@
-import { copied } from '@/platform/browserDatabase';
+import { copied } from '@/platform/browserDatabase/copy';
 
 /** Milliseconds. */
 const PATIENCE = 3000;

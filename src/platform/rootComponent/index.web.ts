@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import { otherTab } from '@/platform/otherTab';
 
 /** Keeps the app's files for a start without a connection, once this start is over. */
 function keepForOffline() {
@@ -9,7 +10,8 @@ function keepForOffline() {
 
 /**
  * Nobody launches the app in a browser: it mounts itself into the page. The page already shows a
- * loader, so the app takes over once it is ready to draw its first screen.
+ * loader, so the app takes over once it is ready to draw its first screen. A start that has
+ * lost the stored state to another tab never is.
  */
 export function startRootComponent(
   name: string,
@@ -18,5 +20,7 @@ export function startRootComponent(
 ) {
   keepForOffline();
   AppRegistry.registerComponent(name, getComponent);
-  ready.then(() => AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }));
+  Promise.race([ready, otherTab.tookOver]).then(() =>
+    AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }),
+  );
 }

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
+import { journey } from '../helpers/journey';
+
+const FULL = 'Your device is out of space';
+
+const field = (app: AppInBrowser) => app.page.getByPlaceholder('Enter the email you used');
+
+const storageFailures = (app: AppInBrowser) =>
+  app.page.evaluate(() =>
+    (window.lastRecords?.crashes ?? []).filter((crash) =>
+      /persistence|storage/.test(JSON.stringify(crash)),
+    ),
+  );
+
+/** Before the site's first write: the browser remembers for a while that there was room. */
+async function fillDisk({ page, address: origin }: AppInBrowser) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
+  return () => devtools.send('Storage.overrideQuotaForOrigin', { origin });
+}
+
+journey('a database that the browser closed is opened again', async ({ app }) => {
+  await app.open();
+  await app.seesLoginPage();
+  await app.page.evaluate(() => window.appDatabase?.close());
+  await app.storage.setPlain({ 'root/appLevelLogin': null });
+  await field(app).fill('anna@exa');
+  await app.storage.waitFor('root/appLevelLogin');
+  await app.page.reload();
+  await eventually(async () => assert.equal(await field(app).inputValue(), 'anna@exa'));
+});
+
+journey('a database that is lost under the running app comes back', async ({ app }) => {
+  const { event } = await app.followEvent();
+  await app.open();
+  await app.sees(event.name);
+  await app.storage.waitForCopy('stateRestored');
+  await app.page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        indexedDB.deleteDatabase('attendee-app').onsuccess = resolve;
+      }),
+  );
+  await app.press('Agenda', 'tab');
+  // Looking into it before the app has would make an empty one.
+  await eventually(async () =>
+    assert.ok(await app.page.evaluate(async () => (await indexedDB.databases()).length)),
+  );
+  await app.storage.waitFor('stateRestored');
+  assert.equal(await app.storage.secret('currentEmailKey'), 'anna@example.com');
+});
+
+journey('on a full disk the app says so once, goes on, and stores it later', async ({ app }) => {
+  const uncaught: Error[] = [];
+  app.page.on('pageerror', (error) => uncaught.push(error));
+  await app.page.goto(`${app.address}/_test/mailbox`);
+  const makeRoom = await fillDisk(app);
+  await app.open();
+  await app.sees(FULL);
+  await app.picture('full-disk');
+
+  await app.signIn('anna@example.com');
+  await app.sees('My Events');
+  assert.equal(await app.storage.secret('currentEmailKey'), '');
+  assert.equal((await storageFailures(app)).length, 1);
+  assert.deepEqual(uncaught, []);
+
+  await makeRoom();
+  await app.comeBack();
+  await app.storage.waitFor('root/eventGroups');
+  await app.open();
+  await app.sees('My Events');
+});
+
+journey('a copy that fails is reported', async ({ app, context }) => {
+  await context.addInitScript(
+    "navigator.storageBuckets.open = () => Promise.reject(new Error('No buckets today'))",
+  );
+  await app.open();
+  await app.seesLoginPage();
+  await eventually(async () =>
+    assert.match(JSON.stringify(await storageFailures(app)), /No buckets today/),
+  );
+});
