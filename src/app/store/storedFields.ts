@@ -1,4 +1,5 @@
 import { comesBack, type SliceName } from '@/app/store/keptSlices';
+import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 
 export type Fields = Record<string, unknown>;
 
@@ -21,6 +22,9 @@ const laterKinds: Record<string, ReturnType<typeof kindOf>> = {
   'polls.currentPoll': 'object',
 };
 
+/** In place of the first value. An event without a tab would be blank until the server answers. */
+const standIns: Fields = { 'eventData.tabs': [{ type: TAB_TYPES.HOME, mobileName: 'Home' }] };
+
 function fits(path: string, held: unknown, first: unknown) {
   const kind = first === null || first === undefined ? laterKinds[path] : kindOf(first);
   return !kind || held === first || kindOf(held) === kind;
@@ -30,7 +34,7 @@ function fits(path: string, held: unknown, first: unknown) {
 function mend(path: string, held: unknown, first: unknown, damaged: string[]): unknown {
   if (!fits(path, held, first)) {
     damaged.push(path);
-    return first;
+    return standIns[path] ?? first;
   }
   if (Array.isArray(held) && held.includes(null)) {
     damaged.push(path);

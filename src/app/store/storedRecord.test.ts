@@ -91,7 +91,7 @@ test.each<[keyof RootState, string, unknown, unknown]>([
   ['speaker', 'speakers', null, []],
   ['speaker', 'speakers', [{ id: 1 }, null], [{ id: 1 }]],
   ['speaker', 'speakersOrder', [], {}],
-  ['eventData', 'tabs', 'Home, Agenda', []],
+  ['eventData', 'tabs', 'Home, Agenda', [{ type: 'home', mobileName: 'Home' }]],
   ['eventData', 'currentEventId', { id: 5 }, null],
   ['eventData', 'event', { id: 5, name: {} }, { id: 5, name: '' }],
   ['eventData', 'isEventPublished', 0, true],
