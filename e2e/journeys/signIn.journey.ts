@@ -55,6 +55,15 @@ journey('the login page says what it wants, and what is wrong with it', async (w
   await app.seesNo('Login with ticket number');
 });
 
+journey('a mail program may percent-encode the link', async ({ app, platform }) => {
+  await app.open();
+  await signIn(app, 'anna@example.com');
+  await app.sees('Almost done!');
+  platform.running.platform.world.mails[0].token = 'a+b/c==';
+  await app.open('?type=verifyUserDevice&token=a%2Bb%2Fc%3D%3D&email=anna%40example.com');
+  await app.sees(EVENTS);
+});
+
 journey('a new device is in as soon as its mail is confirmed', async ({ app, platform }) => {
   await app.open();
   await signIn(app, 'Anna@example.com ');

@@ -8,7 +8,7 @@ import { asyncStorageSafeGet } from '@/foundation/storage/safeStorage';
 
 const USER_PROFILE = '/api/v2/userProfile';
 const JSON_BODY = { 'Content-Type': 'application/json' };
-const bearer = (token: string) => `Bearer ${token}`;
+export const bearer = (token: string) => `Bearer ${token}`;
 
 /** Calls of a person in an event group. */
 export const instance = axios.create({

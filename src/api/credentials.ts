@@ -11,6 +11,7 @@ import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import {
   deleteCredentialItem,
+  getCurrentEmail,
   readCredentialItem,
   writeCredentialItem,
 } from '@/foundation/storage/credentialItems';
@@ -120,6 +121,12 @@ export async function getVerificationTokensByEmailFromStorage(
     reportStorage(error);
     return undefined;
   }
+}
+
+/** The current address, once this device is confirmed for it. */
+export async function getSignedInEmail() {
+  const email = await getCurrentEmail();
+  return email && (await getVerificationTokensByEmailFromStorage(email)) ? email : undefined;
 }
 
 /** Asks for a new grant. Nothing comes back when the server grants without saying what. */

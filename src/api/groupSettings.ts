@@ -5,10 +5,14 @@ import {
   UPDATE_APP_SETTINGS_ONLINE,
 } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
+import { isSameId } from '@/foundation/utilities/isSameId';
 
 const storedConfig = () => JSON.stringify(getStore()?.getState().eventGroupConfig);
 
-/** Fetches a group's settings into the store. Tells whether they changed; never fails. */
+/**
+ * Fetches a group's settings into the store, unless an event of another group is open when they
+ * come. Tells whether they changed; never fails.
+ */
 export async function getEventGroupSettings(eventGroupId?: number | string | null) {
   try {
     if (!eventGroupId) throw new Error('No event group to get the settings of');
@@ -17,6 +21,8 @@ export async function getEventGroupSettings(eventGroupId?: number | string | nul
       getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_OFFLINE });
       throw new Error('The server gave no group settings');
     }
+    const heldIn = getStore()?.getState().eventData.eventGroupId;
+    if (heldIn && !isSameId(heldIn, eventGroupId)) return false;
     const before = storedConfig();
     getStore()?.dispatch({ type: UPDATE_APP_SETTINGS_ONLINE, payload: { data } });
     return storedConfig() !== before;

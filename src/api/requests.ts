@@ -1,5 +1,6 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { instance } from '@/api/clients';
+import { bearer, instance } from '@/api/clients';
+import { getEventGroupTokensFromStorage } from '@/api/credentials';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
 
@@ -9,6 +10,8 @@ type Options = {
    * when it was refused for its token, never when it may have arrived.
    */
   once?: boolean;
+  /** With the stored login to this group, which need not be the current one. */
+  inGroup?: number | string;
 };
 
 type Call = Options & {
@@ -28,10 +31,16 @@ function accept<Answer extends { status: number }>(answer: Answer) {
   return answer;
 }
 
+async function bearerFor(inGroup: Options['inGroup']) {
+  if (!inGroup) return instance.defaults.headers.Authorization;
+  const login = await getEventGroupTokensFromStorage(inGroup);
+  if (!login) throw new Error('There is no login to this event group');
+  return bearer(login.access_token);
+}
+
 /** Sent before a refresh and refused after it: the new token is there already. */
-const isOutdated = (failure: unknown) =>
-  isAxiosError(failure) &&
-  failure.config?.headers.Authorization !== instance.defaults.headers.Authorization;
+const isOutdated = async (failure: unknown, inGroup: Options['inGroup']) =>
+  isAxiosError(failure) && failure.config?.headers.Authorization !== (await bearerFor(inGroup));
 
 type Chances = { renew: boolean; repeat: boolean };
 
@@ -39,24 +48,26 @@ type Chances = { renew: boolean; repeat: boolean };
 async function attempt<Answer extends { status: number }>(
   request: () => Promise<Answer>,
   chances: Chances,
+  inGroup: Options['inGroup'],
 ): Promise<Answer> {
   try {
     return await request();
   } catch (failure) {
     const way = shouldRefreshAccessToken(failure) ? 'renew' : 'repeat';
     if (!chances[way] || !shouldApplyRetry(failure)) throw failure;
-    if (way === 'renew' && !isOutdated(failure)) await refreshTokenRequest();
-    return accept(await attempt(request, { ...chances, [way]: false }));
+    if (way === 'renew' && !(await isOutdated(failure, inGroup)))
+      await refreshTokenRequest(inGroup);
+    return accept(await attempt(request, { ...chances, [way]: false }, inGroup));
   }
 }
 
 /** Makes a call in the name of the person in the event group, with a new token if need be. */
 export async function callWithRefreshTokenWrapper<Answer extends { status: number }>(
   request: () => Promise<Answer>,
-  { once = false }: Options = {},
+  { once = false, inGroup }: Options = {},
 ): Promise<Answer> {
   if (!request) throw new Error('Missing ajaxRequest');
-  return attempt(request, { renew: true, repeat: !once });
+  return attempt(request, { renew: true, repeat: !once }, inGroup);
 }
 
 /**
@@ -83,19 +94,21 @@ export async function ajaxRequest<Data = unknown>({
   timeout = 30000,
   signal,
   once,
+  inGroup,
 }: Call): Promise<AxiosResponse<Data>> {
   if (!method || !url) throw new Error('Missing method or url');
-  const request = () => {
+  const request = async () => {
+    const login = inGroup ? { headers: { Authorization: await bearerFor(inGroup) } } : {};
     switch (method) {
       case 'get':
-        return instance.get<Data>(url, { ...(data as object), timeout, signal });
+        return instance.get<Data>(url, { ...(data as object), ...login, timeout, signal });
       case 'delete':
-        return instance.delete<Data>(url, data as object);
+        return instance.delete<Data>(url, { ...(data as object), ...login });
       default:
-        return instance[method]<Data>(url, data, { timeout, signal });
+        return instance[method]<Data>(url, data, { ...login, timeout, signal });
     }
   };
-  return callWithRefreshTokenWrapper(request, { once });
+  return callWithRefreshTokenWrapper(request, { once, inGroup });
 }
 
 /** After a start no call has a token yet. A long agenda is not asked for in vain. */

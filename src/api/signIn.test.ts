@@ -13,6 +13,7 @@ import {
 } from '@/api/endpoints/devices';
 import { getAssociatedSpaceAndEvents, getEventGroupTokens } from '@/api/endpoints/eventGroups';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
+import { getEventGroupSettings } from '@/api/groupSettings';
 import { switchEventGroup } from '@/api/switchEventGroup';
 import { toLoggableJson } from '@/foundation/errors/describeError';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
@@ -29,7 +30,7 @@ beforeEach(async () => {
   await SecureStorage.cleanAllStorages();
   dispatched = [];
   holdStore({
-    getState: () => ({ eventGroupConfig }),
+    getState: () => ({ eventGroupConfig, eventData: {} }),
     dispatch(action: { type: string; payload?: { data: object } }) {
       dispatched.push(action.type);
       eventGroupConfig = { ...eventGroupConfig, ...action.payload?.data };
@@ -55,9 +56,10 @@ test('a new device signs in by mail and enters a group', async () => {
   if (!tokens) throw new Error('no login');
   await addToEventGroupLoginCreds(tokens, ANNA, null, 7);
   dispatched = [];
-  expect(await switchEventGroup(7)).toBe(true);
+  await switchEventGroup(7);
+  expect(await getEventGroupSettings(7)).toBe(true);
   expect(dispatched).toEqual(['CLEAN_STORE', 'UPDATE_APP_SETTINGS_ONLINE']);
-  expect(await switchEventGroup(7)).toBe(false);
+  expect(await getEventGroupSettings(7)).toBe(false);
 });
 
 test('a ticket that is not assigned yet has a failure of its own, on the first answer only', async () => {

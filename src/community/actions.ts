@@ -80,6 +80,11 @@ export const autoFillEditProfileForm = (profile: AccountProfile): StoreAction =>
   payload: profile,
 });
 
+export const updateUserEmailsOnLogin = (
+  emails: AccountProfile['emails'],
+  primaryEmail: string,
+): StoreAction => ({ type: types.UPDATE_EMAILS, payload: { emails, primaryEmail } });
+
 // The community of the event
 
 /** Finds out whether the person has joined it, and who else has. */

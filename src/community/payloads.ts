@@ -19,6 +19,7 @@ export type CommunityPayloads = {
   SET_EMAIL_MAGIC_LINK_TOKEN: { emailMagicLinkToken: string };
   RESET_FORM: undefined;
   AUTO_FILL_FORM: AccountProfile;
+  UPDATE_EMAILS: Pick<AccountProfile, 'emails' | 'primaryEmail'>;
   PROFILE_PIC_UPLOAD_START: undefined;
   PROFILE_PIC_UPLOADED: undefined;
   PROFILE_PIC_UPLOAD_FAILED: undefined;

@@ -3,8 +3,9 @@ import { generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
 import type { Event } from '@/api/records/events';
 import { getPastEvents, getUpcomingEvents } from '@/events/organizer/actions';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
-import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
+import { eventIdSelector, getCurrentEventId, getEvent } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
 import type { RootNavigation } from '@/foundation/navigation/types';
@@ -32,6 +33,16 @@ export const goToEvent = (
   payload: { eventGroupId, event, navigation },
 });
 
+/** The same from a list. Only the held event opens without a connection. */
+export const chooseEvent =
+  (...way: Parameters<typeof goToEvent>): AsyncAction =>
+  (dispatch, getState) => {
+    const [, event] = way;
+    const go = () => dispatch(goToEvent(...way));
+    if (event.id === getCurrentEventId(getState())) go();
+    else networkValidator(go);
+  };
+
 // The list "My Events", and the sign-in that leads there
 
 export const toggleEventsSearch = (): StoreAction => ({ type: types.TOGGLE_EVENTS_SEARCH });
@@ -48,6 +59,11 @@ export const hideVerifySpinner = (): StoreAction => ({ type: types.HIDE_VERIFY_S
 export const { setSelectedTabIndexInMoreTabs, setCurrentTab } = eventTabsReducer.actions;
 
 export const clearEventData = (): StoreAction => ({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+
+export const setHeldEventGroup = (eventGroupId: number | string): StoreAction => ({
+  type: types.SET_HELD_EVENT_GROUP,
+  payload: String(eventGroupId),
+});
 
 export const updateEventDataAfterRefresh = (event: Event): StoreAction => ({
   type: types.UPDATE_EVENT_ON_REFRESH,
@@ -99,7 +115,7 @@ export const refreshEvent =
     return undefined;
   };
 
-const NO_VENUE = { enabled: false, available: false };
+export const NO_VENUE = { enabled: false, available: false };
 
 /** Fetches which networking features the event has. */
 export const getVenueConfigAction =

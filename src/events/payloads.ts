@@ -35,6 +35,7 @@ export type EventsPayloads = {
 
   // The open event
   CLEAR_EVENT_DATA_ON_CHANGE: undefined;
+  SET_HELD_EVENT_GROUP: string;
   GET_EVENT_TABS_START: { event: Event };
   GET_EVENT_TABS_ONLINE: { data: EventTab[]; event: Event };
   GET_EVENT_TABS_OFFLINE: undefined;

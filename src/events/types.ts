@@ -20,6 +20,8 @@ export type EventDataState = {
   event: Event;
   /** The event whose tabs are held. */
   currentEventId: number | null;
+  /** The group in which it was entered. */
+  eventGroupId: string;
   isCommunityEnabled: boolean;
   communityPageData: TabPlace;
   agendaPageData: TabPlace;

@@ -45,9 +45,9 @@ export async function getWLEventsByGroupId(): Promise<EventGroup[]> {
 }
 
 /** Nothing while the server has none to give. */
-export async function fetchGroupSettings(id: Id) {
+export async function fetchGroupSettings(id: Id, inGroup?: Id) {
   const url = '/api/v2/mobileApp';
-  const answer = await ajaxRequest({ method: 'get', url, data: { params: { id } } });
+  const answer = await ajaxRequest({ method: 'get', url, data: { params: { id } }, inGroup });
   return answer.status === 200 ? read(GroupSettings, answer) : undefined;
 }
 

@@ -25,10 +25,10 @@ export async function getEventById(eventId: Id): Promise<Event> {
   return read(OneEvent, answer).event;
 }
 
-/** The person's events in the current group: the next one first, or the one that was over last. */
-export async function fetchEvents(filter: 'upcoming' | 'past'): Promise<Event[]> {
+/** The person's events in a group: the next one first, or the one that was over last. */
+export async function fetchEvents(filter: 'upcoming' | 'past', inGroup?: Id): Promise<Event[]> {
   const params = {
-    appId: await getCurrentEventGroupId(),
+    appId: inGroup ?? (await getCurrentEventGroupId()),
     filter,
     sortOrder: filter === 'upcoming' ? 'asc' : 'desc',
     sort: 'date',
@@ -40,14 +40,15 @@ export async function fetchEvents(filter: 'upcoming' | 'past'): Promise<Event[]>
     method: 'get',
     url: '/api/v2/mobileApp/events',
     data: { params },
+    inGroup,
   });
   return read(Events, withStatus(200, answer));
 }
 
 /** Nothing while the server has yet to make them. */
-export async function fetchEventTabs(eventId: number) {
+export async function fetchEventTabs(eventId: number, inGroup?: Id) {
   const url = `/api/v1/events/${eventId}/site/mobile/tabs`;
-  const answer = await ajaxRequest({ method: 'get', url });
+  const answer = await ajaxRequest({ method: 'get', url, inGroup });
   return answer.status === 200 ? read(Tabs, answer) : undefined;
 }
 

@@ -16,8 +16,8 @@ const WebPageToken = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 const OwnAttributes = v.object({ attributes: goodOnes(ProfileAttribute) });
 
 /** The account of whoever is signed in. */
-export const getUserProfile = async () =>
-  read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT }));
+export const getUserProfile = async (inGroup?: number | string) =>
+  read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT, inGroup }));
 
 /** A token by which the platform's web pages know the person. */
 export const getEmailAuthToken = async () =>

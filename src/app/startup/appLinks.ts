@@ -1,3 +1,4 @@
+import { getSignedInEmail } from '@/api/credentials';
 import { resolveShortLink } from '@/api/endpoints/shortLinks';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { handleSilentSignIn } from '@/app/startup/silentSignIn';
@@ -6,7 +7,7 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { parseQueryParams } from '@/foundation/links/parseQueryParams';
+import { decodeQuery, parseQueryParams } from '@/foundation/links/parseQueryParams';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
@@ -34,9 +35,11 @@ export async function translateShortToFullDynalink(link: string): Promise<string
   }
 }
 
+/** For the look of the sign-in. Whoever is signed in gets a group's settings by entering it. */
 export async function getEventGroupSettingsFromDeepLinkUrl(link: string) {
   const { eventGroupId } = parseQueryParams(link);
-  if (eventGroupId) await getEventGroupSettings(String(eventGroupId));
+  if (eventGroupId && !(await getSignedInEmail()))
+    await getEventGroupSettings(String(eventGroupId));
 }
 
 /** An organiser's app knows its group; the general one learns it from the link. */
@@ -81,7 +84,7 @@ async function follow(link: string, navigation: RootNavigation) {
     if (!full) return;
     query = parseQueryParams(full);
   }
-  handleDeepLinks(query, navigation);
+  handleDeepLinks(decodeQuery(query), navigation);
 }
 
 /** The link that launched the app. Without one the person signs in silently. */

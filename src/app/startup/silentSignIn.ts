@@ -4,6 +4,7 @@ import {
 } from '@/api/credentials';
 import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
+import { returnToHeldGroup } from '@/events/services/currentGroup';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { sendLog } from '@/foundation/logging/clientLog';
@@ -46,8 +47,9 @@ function leadToLogin(navigation: RootNavigation) {
 /** A returning person simply is in; everybody else gets the login page. Never fails. */
 export async function handleSilentSignIn(isOnline: boolean, navigation: RootNavigation) {
   try {
-    if (!(await isSignedIn())) leadToLogin(navigation);
-    else if (!isOnline) openOffline(navigation);
+    if (!(await isSignedIn())) return leadToLogin(navigation);
+    await getStore()?.dispatch(returnToHeldGroup());
+    if (!isOnline) openOffline(navigation);
     else getStore()?.dispatch(goToMyEvents(navigation, { callerContext: 'handleSilentSignIn' }));
   } catch (error) {
     if (error) {

@@ -98,6 +98,8 @@ export function userProfileReducer(
         firstName: payload.firstName,
         lastName: payload.lastName,
       };
+    case types.UPDATE_EMAILS:
+      return { ...state, userProfileData: { ...state.userProfileData, ...payload } };
     case types.PROFILE_PIC_UPLOAD_START:
       return { ...state, isSavingImage: true };
     case types.PROFILE_PIC_UPLOADED:

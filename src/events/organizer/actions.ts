@@ -54,11 +54,13 @@ const listAction =
     showLoader = false,
     isRefreshing = false,
   }: ListOptions = {}): AsyncAction<Promise<Event[] | undefined>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const askedIn = getState().eventData.eventGroupId;
     const { start, online, offline } = steps[list];
     dispatch({ type: start, payload: { showLoader, isRefreshing } });
     try {
       const data = await fetchEvents(list);
+      if (askedIn && askedIn !== getState().eventData.eventGroupId) return undefined; // they have left
       dispatch({ type: online, payload: { data } });
       return data;
     } catch (error) {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
@@ -32,6 +32,16 @@ function useShownTabs() {
   );
 }
 
+/**
+ * True for one drawing when another event has taken the place of the open one. Its navigators are
+ * gone for that long, which makes them forget where the person was: a key alone does not.
+ */
+function useIsChanging(eventId: number) {
+  const [drawn, setDrawn] = useState(eventId);
+  useEffect(() => setDrawn(eventId), [eventId]);
+  return drawn !== eventId;
+}
+
 /** The root of an open event. `children` draws its tabs, once there are any. */
 export function EventMainWithBottomTabs({
   children,
@@ -41,6 +51,7 @@ export function EventMainWithBottomTabs({
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
   const eventId = useStoreSelector(eventIdSelector);
+  const isChanging = useIsChanging(eventId);
   const tabs = useShownTabs();
   const hasFailed = useStoreSelector(({ eventData }) => eventData.isLoadError) && tabs.length === 0;
 
@@ -65,7 +76,7 @@ export function EventMainWithBottomTabs({
   return (
     <>
       <ThemeStatusBar />
-      {tabs.length > 0 ? children(tabs) : null}
+      {tabs.length > 0 && !isChanging ? children(tabs) : null}
     </>
   );
 }

@@ -7,12 +7,19 @@ import { storeWith } from 'tests/storeWith';
 import type { EventGroup } from '@/api/records/eventGroups';
 import { MyEvents } from '@/events/screens/MyEvents';
 import type { EventGroupsState } from '@/events/types';
-import { AUTHORIZE_TO_EVENT, UPDATE_SEARCH_TERM_EVENTS } from '@/foundation/store/actionTypes';
+import { UPDATE_SEARCH_TERM_EVENTS } from '@/foundation/store/actionTypes';
 
 let mockAnswer: EventGroup[] | undefined;
 jest.mock('@/login/actions', () => ({ getMyEventsData: () => async () => mockAnswer }));
 
-const entered: unknown[] = [];
+const mockEntered: unknown[] = [];
+jest.mock('@/events/services/goToEventFlow', () => ({
+  goToEventFlow: ({ payload }: { payload: unknown }) => {
+    mockEntered.push(payload);
+    return [];
+  },
+}));
+
 const Stack = createNativeStackNavigator();
 const groups: EventGroup[] = [
   {
@@ -26,12 +33,6 @@ const groups: EventGroup[] = [
 
 async function open(eventGroups: Partial<EventGroupsState> = {}) {
   const store = storeWith({ eventGroups });
-  const { dispatch } = store;
-  jest.spyOn(store, 'dispatch').mockImplementation((action) => {
-    if (action.type !== AUTHORIZE_TO_EVENT) return dispatch(action);
-    entered.push(action.payload);
-    return action;
-  });
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -80,9 +81,9 @@ test('an event opens, but not without a connection', async () => {
   const press = () => act(async () => fireEvent.press(screen.getByText('Spring')));
   setConnected(false);
   await press();
-  expect(entered).toEqual([]);
+  expect(mockEntered).toEqual([]);
 
   setConnected(true);
   await press();
-  expect(entered).toMatchObject([{ eventGroupId: 7, event: { id: 1 } }]);
+  expect(mockEntered).toMatchObject([{ eventGroupId: 7, event: { id: 1 } }]);
 });

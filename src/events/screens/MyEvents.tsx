@@ -6,7 +6,7 @@ import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWi
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { goToEvent, toggleEventsSearch, updateSearchTerm } from '@/events/actions';
+import { chooseEvent, toggleEventsSearch, updateSearchTerm } from '@/events/actions';
 import { EventList } from '@/events/components/EventList';
 import { EventsEmptyState } from '@/events/components/EventsEmptyState';
 import { searchEvents } from '@/events/selectors';
@@ -86,8 +86,7 @@ function AllEvents({ navigation }: OfScreen) {
   useEffect(() => trackPageView(trackingActions.myEventsPage, trackingTypes.eventGroup), []);
 
   const enterEvent = useCallback(
-    (event: ListedEvent) =>
-      networkValidator(() => dispatch(goToEvent(event.groupId, event, navigation))),
+    (event: ListedEvent) => dispatch(chooseEvent(event.groupId, event, navigation)),
     [dispatch, navigation],
   );
 

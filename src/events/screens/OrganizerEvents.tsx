@@ -7,7 +7,7 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { goToEvent } from '@/events/actions';
+import { chooseEvent } from '@/events/actions';
 import { EventList } from '@/events/components/EventList';
 import { EventsEmptyState } from '@/events/components/EventsEmptyState';
 import {
@@ -71,7 +71,9 @@ function GroupEvents({ navigation }: OfScreen) {
   const lists = useStoreSelector((state) => state.eventsList);
   const upcoming = useStoreSelector(organizerUpcomingEventsSelector);
   const past = useStoreSelector(organizerPastEventsSelector);
-  const groupId = useStoreSelector((state) => state.eventGroupConfig.eventGroupId);
+  const groupId = useStoreSelector(
+    ({ eventData, eventGroupConfig }) => eventData.eventGroupId || eventGroupConfig.eventGroupId,
+  );
   const refresh = useFreshLists();
   useTranslucentStatusBar();
 
@@ -80,8 +82,7 @@ function GroupEvents({ navigation }: OfScreen) {
   const isSearchShown = shown.length > 0 || searchTerm !== '';
 
   const enterEvent = useCallback(
-    (event: Event) =>
-      networkValidator(() => groupId && dispatch(goToEvent(groupId, event, navigation))),
+    (event: Event) => groupId && dispatch(chooseEvent(groupId, event, navigation)),
     [dispatch, groupId, navigation],
   );
   const page = (events: Event[], isDone: boolean, isRefreshing: boolean, text: string) => (

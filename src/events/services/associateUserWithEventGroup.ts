@@ -1,20 +1,20 @@
 import { all } from 'redux-saga/effects';
-import {
-  addToEventGroupLoginCreds,
-  getCurrentEventGroupId,
-  getEventGroupTokensFromStorage,
-} from '@/api/credentials';
+import { addToEventGroupLoginCreds, getEventGroupTokensFromStorage } from '@/api/credentials';
 import { attachUserToEventGroup, getEventGroupTokens } from '@/api/endpoints/eventGroups';
 import { getEventGroupSettings } from '@/api/groupSettings';
-import { switchEventGroup } from '@/api/switchEventGroup';
-import { getProfileSettings, getUserProfileData } from '@/community/actions';
-import { markEventAsVisited } from '@/foundation/appSettings/slice';
+import type { AccountProfile } from '@/api/records/profiles';
+import {
+  autoFillEditProfileForm,
+  getProfileSettings,
+  getUserProfileData,
+  resetEditProfileForm,
+  updateUserEmailsOnLogin,
+} from '@/community/actions';
+import { changeGroup } from '@/events/services/currentGroup';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
-import type { RootState } from '@/foundation/store/types';
-import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
+import { put, runAction, waitFor } from '@/foundation/store/waitFor';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
-import { isSameId } from '@/foundation/utilities/isSameId';
 
 type Id = number | string;
 
@@ -27,30 +27,31 @@ async function signInToGroup(eventGroupId: Id) {
   await addToEventGroupLoginCreds(tokens, email, null, eventGroupId);
 }
 
-const getVisitedEvents = (state: RootState) => Object.values(state.appSettings.visitedEvents);
-const getSettingsGroup = (state: RootState) => state.eventGroupConfig.eventGroupId;
+/** The person as a group knows them. */
+export type Member = { profile: AccountProfile; isNewUser: boolean };
 
-/** Another group begins with an empty store. Only where the person has been before is kept. */
-function* changeGroup(eventGroupId: Id) {
-  const visited = yield* readStore(getVisitedEvents);
-  yield* waitFor(switchEventGroup, eventGroupId);
-  yield all(visited.map((id) => put(markEventAsVisited(id))));
-}
-
-/**
- * Makes the person a member of the group and the group the current one. Gives their profile as the
- * group knows it. An event that is held shows already: new settings would draw it all anew.
- */
-export function* associateUserWithEventGroup(eventGroupId: Id, isHeld = false) {
+/** Makes the person a member of the group, with a login to it. The current group stays. */
+export function* joinGroup(eventGroupId: Id): Generator<unknown, Member> {
   const profile = yield* waitFor(attachUserToEventGroup, eventGroupId);
   yield* waitFor(signInToGroup, eventGroupId);
-  const isOtherGroup = !isSameId(yield* waitFor(getCurrentEventGroupId), eventGroupId);
-  if (isOtherGroup) yield* changeGroup(eventGroupId); // comes with its settings
-  const hasSettings = isSameId(yield* readStore(getSettingsGroup), eventGroupId);
+  return { profile, isNewUser: profile.status === 'generated' };
+}
+
+/** Joins the group, makes it the current one and fetches what it knows of itself and the person. */
+export function* associateUserWithEventGroup(eventGroupId: Id, { withSettings = true } = {}) {
+  const member = yield* joinGroup(eventGroupId);
+  yield* runAction(changeGroup(eventGroupId));
   yield all([
     runAction(getUserProfileData()),
     runAction(getProfileSettings()),
-    hasSettings && (isOtherGroup || isHeld) ? null : waitFor(getEventGroupSettings, eventGroupId),
+    withSettings ? waitFor(getEventGroupSettings, eventGroupId) : null,
   ]);
-  return { profile, isNewUser: profile.status === 'generated' };
+  return member;
+}
+
+/** A person who is new to the group finds their profile filled in as far as it is known. */
+export function* createUserProfile(profile: AccountProfile) {
+  yield put(resetEditProfileForm());
+  yield put(autoFillEditProfileForm(profile));
+  yield put(updateUserEmailsOnLogin(profile.emails, profile.primaryEmail));
 }

@@ -1,11 +1,15 @@
 import type { Event } from '@/api/records/events';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
+import { getCurrentEventId } from '@/foundation/event/selectors';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
-import { put, readStore } from '@/foundation/store/waitFor';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { showToast } from '@/foundation/toast';
 import { sendViewToInstana, setMetaToInstana } from '@/foundation/tracking/tracking';
 import { setPrimaryEmail, setTicketNumber } from '@/login/actions';
 
@@ -22,13 +26,13 @@ type Entry = {
   navigation: RootNavigation;
   event: Event;
   /** The device holds it from the last run, and it may be in front already. */
-  isHeld: boolean;
+  isAtStart?: boolean;
   isFirstVisit: boolean;
 };
 
-function* open({ navigation, isHeld, isFirstVisit }: Entry) {
+function* open({ navigation, isAtStart, isFirstVisit }: Entry) {
   const link = yield* readStore(getDeepLinkData);
-  if (isHeld && !link && (yield* readStore(isBackInPlace))) return;
+  if (isAtStart && !link && (yield* readStore(isBackInPlace))) return;
   if (isFirstVisit) {
     navigation.navigate(STACKS_NAMES.events, {
       screen: EDIT_PROFILE,
@@ -53,4 +57,13 @@ export function* enterEvent(entry: Entry) {
   yield put(setTicketNumber(''));
   yield put(setPrimaryEmail(''));
   yield put({ type: HIDE_OVER_APP_LOADER });
+}
+
+/** Tells the person why they are not in, and leaves them on a page that has something to show. */
+export function* stayOut(navigation: RootNavigation, reason: string) {
+  if (!(yield* waitFor(getCurrentEmail))) return; // signed out on the way, and told so
+  showToast(reason);
+  if (yield* readStore(isBackInPlace)) return;
+  if (yield* readStore(getCurrentEventId)) navigation.navigate(STACKS_NAMES.selectedEvent);
+  else openMyEvents(navigation);
 }

@@ -1,30 +1,23 @@
-import { attachUserToEvent } from '@/api/endpoints/eventGroups';
-import { loadEventTabs } from '@/api/eventTabs';
+import { getCurrentEventGroupId } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
-import type { AccountProfile } from '@/api/records/profiles';
-import { autoFillEditProfileForm, loadPeople, resetEditProfileForm } from '@/community/actions';
-import {
-  clearEventData,
-  getVenueConfigAction,
-  refreshEvent,
-  updateEventDataAfterRefresh,
-} from '@/events/actions';
-import { associateUserWithEventGroup } from '@/events/services/associateUserWithEventGroup';
-import { enterEvent } from '@/events/services/enterEvent';
+import { loadPeople } from '@/community/actions';
+import { askForEvent } from '@/events/services/askForEvent';
+import { createUserProfile, type Member } from '@/events/services/associateUserWithEventGroup';
+import { enterEvent, stayOut } from '@/events/services/enterEvent';
+import { holdEvent } from '@/events/services/holdEvent';
+import { refreshHeldEvent } from '@/events/services/refreshHeldEvent';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
-import { onError } from '@/foundation/errors/onError';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
-import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import { getCurrentEventId } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import {
   CLEAR_DEEP_LINK_DATA,
   HIDE_OVER_APP_LOADER,
   SHOW_OVER_APP_LOADER,
 } from '@/foundation/store/actionTypes';
-import type { RootState } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { errors, login } from '@/foundation/texts';
-import { showToast } from '@/foundation/toast';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent, updateTrackingGroupAndUserProperties } from '@/foundation/tracking/tracking';
 import { isSameId } from '@/foundation/utilities/isSameId';
@@ -34,7 +27,7 @@ export type EventEntry = {
   eventGroupId: number | string;
   event: Event;
   navigation: RootNavigation;
-  /** The device holds the event: it shows at once, and the rest happens behind it. */
+  /** Nobody chose the event: it is that of the last run, and the person stays where they were. */
   canShowEventFromStore?: boolean;
   /** Only a clear no makes this a new login. */
   isSilentSignIn?: boolean;
@@ -46,20 +39,7 @@ function* forgetOtherLink(event: Event) {
   if (link && !isSameId(link.eventId, event.id)) yield put({ type: CLEAR_DEEP_LINK_DATA });
 }
 
-/** A link to a private event leads people there who don't find it in their lists. */
-function* refresh(event: Event) {
-  const link = yield* readStore(getDeepLinkData);
-  if (link?.isAssociationPrivateEvent) return event;
-  const listed = yield* runAction(refreshEvent(event.id));
-  if (!listed) throw new Error(`refreshEvent: can't find event with ${event.id}`);
-  return listed;
-}
-
-/** A person who is new to the group finds their profile filled in as far as it is known. */
-export function* createUserProfile(profile: AccountProfile) {
-  yield put(resetEditProfileForm());
-  yield put(autoFillEditProfileForm(profile));
-}
+const isNew = ({ id }: Event) => readStore(({ appSettings }) => !appSettings.visitedEvents[id]);
 
 /** So that they are there when the event's home and its splash want them. */
 const fetchPictures = ({ headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet }: Event) =>
@@ -69,68 +49,58 @@ const fetchPictures = ({ headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet }: E
     ),
   );
 
-/** Gives the event as the server knows it now; nothing when it has no tabs. */
-function* load(entry: EventEntry) {
-  const { eventGroupId, event: chosen, canShowEventFromStore: isHeld, isSilentSignIn } = entry;
-  const { profile, isNewUser } = yield* associateUserWithEventGroup(eventGroupId, isHeld);
-  // Another group has begun with an empty store.
-  if (!isHeld) yield put(updateEventDataAfterRefresh(chosen));
-  yield* waitFor(attachUserToEvent, chosen.id);
-  const event = yield* refresh(chosen);
+/** What follows once the store has the event as the server knows it. */
+function* settleIn(entry: EventEntry, { event, member }: { event: Event; member: Member }) {
+  const { eventGroupId, isSilentSignIn } = entry;
   updateTrackingGroupAndUserProperties({ EventID: event.id, Event: event.name });
-  if (!(yield* runAction(loadEventTabs(event)))) return undefined;
-  yield* runAction(getVenueConfigAction(event.accountId ?? event['account-id'], event.id));
   fetchPictures(event);
-  if (isNewUser) yield* createUserProfile(profile);
+  if (member.isNewUser) yield* createUserProfile(member.profile);
   if (isSilentSignIn === false) {
     trackEvent(loginTrackingActions.loginSuccess, trackingTypes.loginFlow, event, { eventGroupId });
   }
   const isPublic = event.privacy === 'PUBLIC';
-  yield* runAction(loadPeople({ userId: profile.id, eventId: event.id, isPublic }));
-  return event;
+  yield* runAction(loadPeople({ userId: member.profile.id, eventId: event.id, isPublic }));
 }
 
-const isEntering =
-  (event: Event) =>
-  ({ eventData }: RootState) =>
-    eventData.event.id === event.id && eventData.isEventPublished;
-
-/** Read before anything changes: the way to another group, and the event's home, change it. */
-const getStart =
-  (event: Event) =>
-  ({ appLoading, appSettings }: RootState) => ({
-    isFirstVisit: !appSettings.visitedEvents[event.id],
-    isAtList: appLoading.currentDrawerRouteName === STACKS_NAMES.events,
-  });
-
-/** Leads into an event, or refreshes the one that shows already. */
-export function* goToEventFlow({ payload }: { payload: EventEntry }): Generator<unknown, void> {
-  const { event, navigation, canShowEventFromStore: isHeld = false } = payload;
-  const { isFirstVisit, isAtList } = yield* readStore(getStart(event));
-
-  /** Tells the person why they are not in. An event that is unpublished has said so itself. */
-  function* giveUp(text: string) {
-    if (isHeld || !(yield* readStore(isEntering(event)))) return;
-    showToast(text);
-    yield put(clearEventData());
-    if (!isAtList) openMyEvents(navigation); // their last event has gone, or the sign-in is done
-  }
-
+/** Shows it at once. The rest happens behind it, in the group in which it was entered. */
+function* goToHeldEvent(entry: EventEntry, eventGroupId: string) {
+  const { event, navigation, canShowEventFromStore: isAtStart = false } = entry;
   try {
-    if (isHeld) {
-      yield* enterEvent({ navigation, event, isHeld, isFirstVisit });
-    } else {
-      yield put({ type: SHOW_OVER_APP_LOADER });
-      yield put(clearEventData());
-      yield put(updateEventDataAfterRefresh(event));
-      yield* forgetOtherLink(event);
-    }
-    const loaded = yield* load(payload);
-    if (!loaded) yield* giveUp(errors.eventDataLoadError);
-    else if (!isHeld) yield* enterEvent({ navigation, event: loaded, isHeld, isFirstVisit });
+    yield* enterEvent({ navigation, event, isAtStart, isFirstVisit: yield* isNew(event) });
+    if (!(yield* waitFor(networkValidator))) return;
+    const fresh = yield* refreshHeldEvent(eventGroupId, event, isAtStart);
+    if (fresh) yield* settleIn(entry, fresh);
   } catch (error) {
     onError({ error, msg: 'goToEventFlow' });
-    yield* giveUp(login.loginToEventFailed);
+  }
+}
+
+/** Asks first. The held event gives way only when all has come that the other one needs. */
+function* goToOtherEvent(entry: EventEntry) {
+  const { eventGroupId, navigation } = entry;
+  try {
+    yield put({ type: SHOW_OVER_APP_LOADER });
+    const answers = yield* askForEvent(eventGroupId, entry.event);
+    if (!answers) return yield* stayOut(navigation, errors.eventDataLoadError);
+    const isFirstVisit = yield* isNew(answers.event); // its home may say otherwise in a moment
+    yield* runAction(holdEvent(answers));
+    yield* settleIn(entry, answers);
+    yield* enterEvent({ navigation, event: answers.event, isFirstVisit });
+  } catch (error) {
+    // Reported, it would count for the held event.
+    if (isUnpublishedEvent(error)) return yield* stayOut(navigation, errors.eventIsUnpublished);
+    onError({ error, msg: 'goToEventFlow' });
+    yield* stayOut(navigation, login.loginToEventFailed);
+  }
+}
+
+/** Leads into an event. */
+export function* goToEventFlow({ payload }: { payload: EventEntry }): Generator<unknown, void> {
+  try {
+    yield* forgetOtherLink(payload.event);
+    const isHeld = (yield* readStore(getCurrentEventId)) === payload.event.id;
+    const heldIn = isHeld && (yield* waitFor(getCurrentEventGroupId));
+    yield* heldIn ? goToHeldEvent(payload, heldIn) : goToOtherEvent(payload);
   } finally {
     yield put({ type: HIDE_OVER_APP_LOADER });
   }

@@ -25,6 +25,7 @@ import type { RootState, StoreAction } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
+import { isSameId } from '@/foundation/utilities/isSameId';
 import { getMyEventsData } from '@/login/actions';
 import { openNoAssociatedEventDeepLinkPopup } from '@/login/popups/actions';
 
@@ -66,7 +67,8 @@ function* followPrivateLink(
   if (found) return yield* enter(asked, eventGroupId, found);
   const email = yield* waitFor(getCurrentEmail);
   const explain = () => openNoAssociatedEventDeepLinkPopup(asked.navigation, event, email);
-  if (WhiteLabelConfig.isWL) return yield* joinAndShowEventList(asked, eventGroupId, explain);
+  const { WLConfigId } = WhiteLabelConfig; // the organiser's group, whichever the link names
+  if (WLConfigId) return yield* joinAndShowEventList(asked, WLConfigId, explain);
   explain();
   showEventList(asked);
 }
@@ -120,7 +122,7 @@ function* findWay(asked: Asked): Steps {
   const link = yield* readStore(getDeepLinkData);
   const heldEvent = yield* readStore(getHeldEvent);
   const groupId = yield* waitFor(getCurrentEventGroupId);
-  if (heldEvent && groupId && (!link || link.eventId === heldEvent.id)) {
+  if (heldEvent && groupId && (!link || isSameId(link.eventId, heldEvent.id))) {
     return yield* enter(asked, groupId, heldEvent, true);
   }
   const isAtStart = asked.isSilentSignIn && !link && !heldEvent;

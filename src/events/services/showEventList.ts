@@ -1,5 +1,7 @@
-import { associateUserWithEventGroup } from '@/events/services/associateUserWithEventGroup';
-import { createUserProfile } from '@/events/services/goToEventFlow';
+import {
+  associateUserWithEventGroup,
+  createUserProfile,
+} from '@/events/services/associateUserWithEventGroup';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';

@@ -171,7 +171,7 @@ test('the event of the last run gives way to the next one two days after its end
         },
       ],
     });
-    const said = { eventData: { event, currentEventId: 77 }, ...link({ eventId: '77' }) };
+    const said = { eventData: { event, currentEventId: 77 }, ...link({ eventId: '79' }) };
     expect((await arrive(said)).openEvent).toBe(leadsTo);
   }
 });
@@ -192,6 +192,14 @@ describe('choosing an event', () => {
     expect(state.eventGroupConfig.eventGroupId).toBe(12);
     expect(await getCurrentEventGroupId()).toBe('12');
     expect(screens()).toEqual(['EventMain']);
+  });
+
+  test('of a new group fills the profile in, addresses included', async () => {
+    const known = { emails: [{ email: 'a@b.example' }], primaryEmail: 'a@b.example' };
+    await answerWith(`${PROFILE}/attachToEventGroup`, {
+      body: { id: 1, status: 'generated', ...known },
+    });
+    expect((await choose(12, ferment)).userProfile.userProfileData).toMatchObject(known);
   });
 
   test('for the first time leads through the profile', async () => {
@@ -235,10 +243,10 @@ describe('choosing an event', () => {
     expect(toasts.at(-1)).toBe(says ?? 'Oops, we have a problem going into the event');
   });
 
-  test('an unpublished event speaks for itself', async () => {
+  test('an unpublished event says so', async () => {
     await platform.lever('PATCH /_test/events/77', { published: false });
-    const { eventData } = await choose(7, longwave);
-    expect([eventData.isEventPublished, toasts]).toEqual([false, []]);
+    await choose(7, longwave);
+    expect(toasts).toEqual(['Event is unpublished, please contact event support team']);
   });
 
   test('the last choice counts, and late answers change nothing', async () => {

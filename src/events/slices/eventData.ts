@@ -9,6 +9,7 @@ const initialState: EventDataState = {
   tabs: [],
   event: { id: 0, name: '' },
   currentEventId: null,
+  eventGroupId: '',
   isCommunityEnabled: false,
   communityPageData: { name: '', index: null },
   agendaPageData: { name: '', index: null },
@@ -48,6 +49,8 @@ function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Eve
 
 export const eventDataReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
+    case types.SET_HELD_EVENT_GROUP:
+      return state.eventGroupId === payload ? state : { ...state, eventGroupId: payload };
     case types.GET_EVENT_TABS_START: {
       const isOtherEvent = payload.event.id !== state.currentEventId;
       return {

@@ -50,15 +50,22 @@ const SILENT: string[] = [
   ERROR_TYPES.launchDarklyIdentify,
 ];
 
+const asFailure = (error: unknown): Failure =>
+  typeof error === 'object' && error !== null ? error : {};
+
 const isAccessFailure = ({ status }: Failure) => status === 401 || status === 403;
 
 const isExpiredGrant = ({ response }: Failure) =>
   response?.status === 400 &&
   (response.data as { error?: string } | undefined)?.error === 'invalid_grant';
 
-const isUnpublishedEvent = ({ response }: Failure) =>
-  (response?.status === 400 && response.data === 'event not published') ||
-  (response?.status === 404 && response.data === 'Request failed with status code 404');
+export function isUnpublishedEvent(error: unknown) {
+  const { status, data } = asFailure(error).response ?? {};
+  return (
+    (status === 400 && data === 'event not published') ||
+    (status === 404 && data === 'Request failed with status code 404')
+  );
+}
 
 const textFor = (errorType: string) =>
   (errors as Record<string, string>)[errorType] ?? errors.generalError;
@@ -74,7 +81,7 @@ export function onError({
   customAction,
   msg,
 }: ErrorReport) {
-  const failure: Failure = typeof error === 'object' && error !== null ? error : {};
+  const failure = asFailure(error);
   const expiredGrant = isExpiredGrant(failure);
 
   dispatch({ type: types.HIDE_OVER_APP_LOADER });

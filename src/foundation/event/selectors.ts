@@ -10,7 +10,7 @@ import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-const getCurrentEventId = (state: RootState) => state.eventData.currentEventId;
+export const getCurrentEventId = (state: RootState) => state.eventData.currentEventId;
 
 /** Null while no event is open. */
 export const useEventId = () => useStoreSelector(getCurrentEventId);

@@ -20,3 +20,20 @@ export function parseQueryParams(link: string) {
 
 export const getSchemeAsObject = (link: string) =>
   parseQueryParams(link.replace(scheme.scheme, ''));
+
+function decode(value: string) {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value; // its "%" stands for itself
+  }
+}
+
+/** The values as they were meant: a call encodes them itself. A "+" stays, as in an address. */
+export const decodeQuery = (query: DeepLinkQuery): DeepLinkQuery =>
+  Object.fromEntries(
+    Object.entries(query).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? decode(value) : value,
+    ]),
+  );

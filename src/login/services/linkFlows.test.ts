@@ -1,6 +1,7 @@
 import { navigation, openedScreens } from 'tests/onScreen';
 import { storeWith } from 'tests/storeWith';
 import {
+  getSignedInEmail,
   getVerificationTokensByEmail,
   getVerificationTokensByEmailFromStorage,
 } from '@/api/credentials';
@@ -15,6 +16,7 @@ jest.mock('@/api/endpoints/events');
 jest.mock('@/events/services/goToMyEventsFlow', () => require('tests/wayToMyEvents'));
 jest.mock('@/api/credentials', () => ({
   ...jest.requireActual('@/api/credentials'),
+  getSignedInEmail: jest.fn(),
   getVerificationTokensByEmail: jest.fn(),
   getVerificationTokensByEmailFromStorage: jest.fn(),
 }));
@@ -29,6 +31,7 @@ const tokens = { access_token: 'a' };
 
 /** Where a link leads: the screens that open, and the popup that asks or explains. */
 async function follow(action: StoreAction, signedIn?: string) {
+  jest.mocked(getSignedInEmail).mockResolvedValue(signedIn);
   jest.mocked(getCurrentEmail).mockResolvedValue(signedIn);
   jest
     .mocked(getVerificationTokensByEmailFromStorage)
@@ -48,6 +51,12 @@ test.each([
   { who: 'somebody signed in', signedIn: anna, link: {}, at: 'MyEvents', leadsTo: ['MyEvents'] },
   { who: 'a stranger', link: {}, at: 'MyEvents', leadsTo: ['AppLevelLogin'] },
   { who: 'a stranger on the login page', link: {}, at: 'AppLevelLogin', leadsTo: [] },
+  {
+    who: 'its ticket’s holder',
+    signedIn: anna,
+    link: { email: anna, ticketId: '34' },
+    leadsTo: ['MyEvents'],
+  },
   { who: 'an address', signedIn: anna, link: { email: ben }, leadsTo: ['AppLevelLogin'] },
 ])('a link to an event, opened by $who', async ({ signedIn, link, at, leadsTo }) => {
   jest.mocked(getEventAssociationPrivacy).mockResolvedValue(true);

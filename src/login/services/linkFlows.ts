@@ -1,5 +1,6 @@
 import {
   deleteCredentials,
+  getSignedInEmail,
   getVerificationTokensByEmail,
   getVerificationTokensByEmailFromStorage,
   setCurrentEmail,
@@ -108,10 +109,6 @@ export function* completeVerifyFlow(
   yield put(next);
 }
 
-async function isSignedIn(email?: string) {
-  return Boolean(email && (await getVerificationTokensByEmailFromStorage(email)));
-}
-
 function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
   const { navigation, currentRoute, linkData } = action.payload;
   // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
@@ -124,7 +121,9 @@ function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
   yield put(
     sendDeepLinkData({ eventGroupId, eventId, type, isAssociationPrivateEvent, email, ticketId }),
   );
-  if (!email && (yield* waitFor(isSignedIn, current))) return goToMyEvents(navigation);
+  // Signing in anew would cost them the event that they hold.
+  const signedIn = yield* waitFor(getSignedInEmail);
+  if (signedIn && (!email || email === signedIn)) return goToMyEvents(navigation);
   if (email && ticketId) {
     const verificationType = TICKET_ID_CONFIRMATION;
     return verifyProcess({ verificationType, email, ticketId, navigation });
