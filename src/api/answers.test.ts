@@ -9,14 +9,17 @@ test('a failure names the call and the field, and quotes neither query nor value
   );
 });
 
-test.each([null, '', 7])('a refresh token of %p leaves the stored one', (refresh_token) => {
-  const renewed = tidied(TokenSet, { access_token: 'new', refresh_token, scope: 'all' });
-  expect({ refresh_token: 'old', ...renewed }).toEqual({
-    access_token: 'new',
-    refresh_token: 'old',
-    scope: 'all',
-  });
-});
+test.each([null, '', 7, 'not a token'])(
+  'a refresh token of %p leaves the stored one',
+  (refresh_token) => {
+    const renewed = tidied(TokenSet, { access_token: 'new', refresh_token, scope: 'all' });
+    expect({ refresh_token: 'old', ...renewed }).toEqual({
+      access_token: 'new',
+      refresh_token: 'old',
+      scope: 'all',
+    });
+  },
+);
 
 test('the reason of a refusal is shown only when it is a text', () => {
   const error = { 'error-code': 4003, message: { en: 'No' } };

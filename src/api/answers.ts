@@ -7,6 +7,8 @@ type Schema = v.GenericSchema;
 
 export const id = v.pipe(v.number(), v.minValue(1));
 export const filledText = v.pipe(v.string(), v.nonEmpty());
+/** One word, which a hotel's sign-in page is not. */
+export const token = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 
 // Fields that fall back
 

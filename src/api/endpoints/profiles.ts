@@ -1,4 +1,4 @@
-import { goodOnes, read } from '@/api/answers';
+import { goodOnes, read, token } from '@/api/answers';
 import {
   AccountProfile,
   AttributeDefinitions,
@@ -11,8 +11,6 @@ import * as v from '@/api/valibot';
 
 const ACCOUNT = '/api/v2/userProfile';
 
-/** One word, which a hotel's sign-in page is not. */
-const WebPageToken = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 const OwnAttributes = v.object({ attributes: goodOnes(ProfileAttribute) });
 
 /** The account of whoever is signed in. */
@@ -21,7 +19,7 @@ export const getUserProfile = async (inGroup?: number | string) =>
 
 /** A token by which the platform's web pages know the person. */
 export const getEmailAuthToken = async () =>
-  read(WebPageToken, await ajaxRequest({ method: 'post', url: `${ACCOUNT}/emailAuthToken` }));
+  read(token, await ajaxRequest({ method: 'post', url: `${ACCOUNT}/emailAuthToken` }));
 
 export const getUserSettings = async () =>
   read(UserSettings, await ajaxRequest({ method: 'get', url: `${ACCOUNT}/userProfileSettings` }));

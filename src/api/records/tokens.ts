@@ -1,7 +1,7 @@
-import { filledText, maybeText } from '@/api/answers';
+import { maybe, token } from '@/api/answers';
 import * as v from '@/api/valibot';
 
-const TokenFields = v.looseObject({ access_token: filledText, refresh_token: maybeText });
+const TokenFields = v.looseObject({ access_token: token, refresh_token: maybe(token) });
 export type TokenSet = v.InferOutput<typeof TokenFields>;
 
 /**
