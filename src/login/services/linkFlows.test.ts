@@ -67,6 +67,15 @@ test.each([
   });
 });
 
+test.each([
+  { signedIn: anna, leadsTo: [] },
+  { signedIn: undefined, leadsTo: ['AppLevelLogin'] },
+])('a link that finds no connection leads $signedIn to $leadsTo', async ({ signedIn, leadsTo }) => {
+  jest.mocked(getEventAssociationPrivacy).mockRejectedValue(new Error('Network Error'));
+  const action = handleGoToEventDeepLink(navigation, 'MyEvents', { eventId: '12' });
+  expect(await follow(action, signedIn)).toEqual({ leadsTo, pending: null });
+});
+
 test('a link with the ticket of somebody else asks first, and keeps nothing until then', async () => {
   const linkData = { type: 'goToEvent', eventId: '12', email: ben, ticketId: '34' };
   expect(await follow(handleGoToEventDeepLink(navigation, 'MyEvents', linkData), anna)).toEqual({

@@ -142,7 +142,10 @@ export function* handleGoToEventDeepLinkFlow(
     next = yield* follow(action);
   } catch (error) {
     sendLog({ msg: 'handleGoToEventDeepLinkFlow failed', error });
-    next = giveUp(action.payload.navigation);
+    // Whoever is signed in stays where they are.
+    const isIn = yield* waitFor(getSignedInEmail);
+    if (isIn) showToast(login.loginToEventFailed);
+    next = isIn ? HIDE_LOADER : giveUp(action.payload.navigation);
   }
   yield put(next);
 }
