@@ -10,9 +10,9 @@ export function transact(
   return new Promise<void>((resolve, reject) => {
     const transaction = database.transaction(tables, mode);
     work(transaction);
-    // A page that closes now would take along what isn't committed, and one that hangs would keep
-    // other tabs waiting.
-    transaction.commit();
+    // A page that closes now would take along what isn't committed. Never a read: Chromium would
+    // end it before its large values are there.
+    if (mode === 'readwrite') transaction.commit();
     transaction.oncomplete = () => resolve();
     transaction.onabort = () =>
       reject(transaction.error ?? new DOMException('The transaction was ended', 'AbortError'));
