@@ -12,7 +12,10 @@ async function typeUnwritten(app: AppInBrowser, text: string) {
   await app.open();
   await app.seesLoginPage();
   await app.storage.waitFor('root/appLevelLogin');
-  await app.page.evaluate('window.setTimeout = () => 1');
+  await app.page.evaluate(() => {
+    for (let timer = window.setTimeout(() => {}); timer > 0; timer -= 1) clearTimeout(timer);
+    Object.assign(window, { setTimeout: () => 1 });
+  });
   await field(app).fill(text);
 }
 
