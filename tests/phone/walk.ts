@@ -60,10 +60,9 @@ test('the store takes whatever comes during a transaction, in its order', async 
     keyValueStore: store,
   }: typeof import('@/platform/keyValueStore') = require('@/platform/keyValueStore');
   const many = Object.fromEntries([...'abcdefghij'].map((key) => [key, 'old']));
-  await store.setItem('gone', 'soon');
 
   const [, , , changed, all] = await Promise.all([
-    store.setItems(many),
+    store.setItems({ ...many, gone: 'soon' }),
     store.setItem('j', 'new'),
     store.removeItem('gone'),
     store.getItem('j'),
