@@ -14,6 +14,13 @@ const background = '#F8F7F3';
 const SOCIAL_APPS = ['twitter', 'linkedin'];
 const toIntent = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
+/** An upload field of a web page and "Save Image" lead to these questions. */
+const USAGE_TEXTS = {
+  NSCameraUsageDescription: 'The camera takes the photos and videos that you choose to upload.',
+  NSMicrophoneUsageDescription: 'The microphone records the sound of your videos.',
+  NSPhotoLibraryAddUsageDescription: 'The pictures that you choose to save go to your photos.',
+};
+
 /** What the template and the libraries ask for, and the app has no use for. */
 const UNUSED_PERMISSIONS = [
   'android.permission.ACCESS_ADSERVICES_AD_ID',
@@ -48,7 +55,7 @@ let config: ExpoConfig = {
     buildNumber: String(app.buildNumber),
     supportsTablet: true,
     googleServicesFile: app.googleServices?.ios,
-    infoPlist: { LSApplicationQueriesSchemes: SOCIAL_APPS },
+    infoPlist: { LSApplicationQueriesSchemes: SOCIAL_APPS, ...USAGE_TEXTS },
     // Even an empty list would need a signing team, for the simulator too.
     associatedDomains: shortLinkHosts.length
       ? shortLinkHosts.map((host) => `applinks:${host}`)

@@ -10,10 +10,14 @@ const ANDROID_USES: Record<string, string> = {
   WRITE_EXTERNAL_STORAGE: 'Up to Android 9, a web page needs it to hand over a download.',
 };
 
-/** The calls with which iOS ends an app that lacks the text. */
+/**
+ * The calls with which iOS ends an app that lacks the text. A web view makes them for a page's
+ * upload field, and the share sheet for "Save Image".
+ */
 const IOS_QUESTIONS: Record<string, RegExp> = {
-  NSCameraUsageDescription: /AVCaptureDevice[. ]requestAccess/,
-  NSMicrophoneUsageDescription: /requestRecordPermission/,
+  NSCameraUsageDescription: /AVCaptureDevice[. ]requestAccess|WKWebViewConfiguration/,
+  NSMicrophoneUsageDescription: /requestRecordPermission|WKWebViewConfiguration/,
+  NSPhotoLibraryAddUsageDescription: /UIActivityViewController|WKWebViewConfiguration/,
   NSPhotoLibraryUsageDescription: /PHPhotoLibrary[. ]requestAuthorization/,
   NSContactsUsageDescription: /requestAccess\(for: \.contacts|ForEntityType:CNEntityTypeContacts/,
   NSCalendarsFullAccessUsageDescription: /requestFullAccessToEvents/,
