@@ -10,8 +10,8 @@ const { app, environment } = JSON.parse(readFileSync(buildFile(), 'utf8'));
 const images = './src/assets/images';
 const background = '#F8F7F3';
 
-/** Apps whose presence the app asks for, to open a person's profile there. */
-const SOCIAL_APPS = ['twitter', 'linkedin'];
+/** Links of profiles and web pages. Unless named here, the system denies that any app opens them. */
+const OUTSIDE_SCHEMES = ['twitter', 'linkedin', 'mailto', 'sms', 'tel'];
 const toIntent = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
 /** An upload field of a web page and "Save Image" lead to these questions. */
@@ -55,7 +55,7 @@ let config: ExpoConfig = {
     buildNumber: String(app.buildNumber),
     supportsTablet: true,
     googleServicesFile: app.googleServices?.ios,
-    infoPlist: { LSApplicationQueriesSchemes: SOCIAL_APPS, ...USAGE_TEXTS },
+    infoPlist: { LSApplicationQueriesSchemes: OUTSIDE_SCHEMES, ...USAGE_TEXTS },
     // Even an empty list would need a signing team, for the simulator too.
     associatedDomains: shortLinkHosts.length
       ? shortLinkHosts.map((host) => `applinks:${host}`)
@@ -90,7 +90,7 @@ let config: ExpoConfig = {
           useFrameworks: 'static', // as Firebase's pods need it
           enableSceneSupport: true, // without it, an app built with Xcode 27 dies at launch
         },
-        android: { manifestQueries: { intent: SOCIAL_APPS.map(toIntent) } },
+        android: { manifestQueries: { intent: OUTSIDE_SCHEMES.map(toIntent) } },
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: environment.googleMapsApiKey }],
