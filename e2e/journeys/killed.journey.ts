@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PhoneWithMemory } from '../helpers/phoneWithMemory';
@@ -59,10 +60,14 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
   };
   try {
     let app = await start();
-    const { event, sessions, tabs } = await app.followEvent();
+    const { event, sessions } = await app.followEvent();
     await app.open();
     await app.sees(event.name);
     await app.storage.waitForCopy('stateRestored');
+    const stored = async () =>
+      openSlices(await app.storage.plain(), await app.storage.secret('storage-encryption-key'));
+    const whole = await stored(); // as the first start has tidied it
+    assert.equal(whole.agenda.agendaSessions.sessions.length, sessions.length);
 
     let mark = 0;
     let hasStored = false;
@@ -74,8 +79,7 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
       app = await start();
       await app.open();
       await app.sees(event.name);
-      const key = await app.storage.secret('storage-encryption-key');
-      const slices = openSlices(await app.storage.plain(), key);
+      const slices = await stored();
       const lastMark = mark;
       mark = commonMark(slices);
       hasStored ||= mark > 0;
@@ -83,8 +87,10 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
       const wasLost = await app.page.evaluate(async () => (await window.openingAppDatabase).isNew);
       assert.ok(wasLost || mark >= lastMark, `The app went back from write ${lastMark} to ${mark}`);
       assert.equal(slices.eventData.currentEventId, event.id);
-      assert.deepEqual(slices.eventData.tabs, tabs);
-      assert.deepEqual(slices.agenda.agendaSessions.sessions, sessions);
+      assert.deepEqual(slices.eventData.tabs, whole.eventData.tabs);
+      // The test runner would take many minutes to print the difference of two such agendas.
+      const isWhole = isDeepStrictEqual(slices.agenda.agendaSessions, whole.agenda.agendaSessions);
+      assert.ok(isWhole, 'The agenda has changed');
     }
     assert.ok(hasStored, 'The app never stored anything');
   } finally {
