@@ -32,7 +32,7 @@ async function renewed({ eventGroupId, access_token }: EventGroupLogin) {
   const read = async () => checked(await getEventGroupTokensFromStorage(eventGroupId));
   const stored = await read();
   if (stored.access_token !== access_token) return stored;
-  await refreshTokenRequest();
+  await refreshTokenRequest(eventGroupId);
   return read();
 }
 

@@ -10,6 +10,8 @@ import {
 } from '@/api/credentials';
 import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
 import { getUserProfile } from '@/api/endpoints/profiles';
+import { takeUpLogin } from '@/api/switchEventGroup';
+import { refreshTokenRequest } from '@/api/tokenRefresh';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 
 const platform = localPlatform();
@@ -87,4 +89,18 @@ describe.each(['refresh_token', 'device', 'user_event_group'])('at the %s grant'
     await platform.lever('DELETE /_test/rules');
     expect(await makeCalls()).toEqual([true, true, true]);
   });
+});
+
+test('a login is renewed once, whether it is asked for as the current one or by its group', async () => {
+  await Promise.all([refreshTokenRequest(), refreshTokenRequest(7), refreshTokenRequest('7')]);
+  expect(await countOf('POST', grant('user_event_group'))).toBe(1);
+});
+
+test('a renewal in the group that was left does not stand in for one in the next', async () => {
+  await addToEventGroupLoginCreds({ access_token: 'old' }, ANNA, null, 12);
+  await answerWith(`${TOKENS}?event_group=7`, { delayMs: 300 });
+  const left = refreshTokenRequest();
+  await takeUpLogin(12);
+  await expect(getUserProfile()).resolves.toMatchObject({ primaryEmail: ANNA });
+  await left;
 });

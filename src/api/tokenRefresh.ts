@@ -84,9 +84,8 @@ async function signInAnew(eventGroupId: number | string) {
   return askFor(() => requestGroupTokens(eventGroupId, grant));
 }
 
-async function renewGroupLogin(eventGroupId?: number | string) {
-  const id = eventGroupId ?? (await getCurrentEventGroupId());
-  const login = id && (await getEventGroupTokensFromStorage(id));
+async function renewGroupLogin(id: number | string) {
+  const login = await getEventGroupTokensFromStorage(id);
   if (!login) return null;
   const tokens = (await refresh(login)) ?? (await signInAnew(id));
   const held = await getEventGroupTokensFromStorage(id);
@@ -103,5 +102,11 @@ async function renewGroupLogin(eventGroupId?: number | string) {
  * Renews the login to an event group, by default to the current one. Never fails: the refused call
  * goes out again in any case, and its own failure tells what is wrong.
  */
-export const refreshTokenRequest = (eventGroupId?: number | string) =>
-  shared(`group ${eventGroupId}`, () => renewGroupLogin(eventGroupId)).catch(() => null);
+export async function refreshTokenRequest(eventGroupId?: number | string) {
+  try {
+    const id = eventGroupId ?? (await getCurrentEventGroupId());
+    return id ? await shared(`group ${id}`, () => renewGroupLogin(id)) : null;
+  } catch {
+    return null;
+  }
+}
