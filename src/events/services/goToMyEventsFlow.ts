@@ -5,7 +5,7 @@ import { statusOf } from '@/api/failures';
 import type { EventGroup } from '@/api/records/eventGroups';
 import type { Event } from '@/api/records/events';
 import { hideVerifySpinner } from '@/events/actions';
-import { isBackInPlace } from '@/events/services/enterEvent';
+import { isBackInPlace, stayOut } from '@/events/services/enterEvent';
 import {
   findEvent,
   findOnlyEvent,
@@ -164,8 +164,10 @@ export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVEN
     const isSilentSignIn = params.callerContext === 'handleSilentSignIn';
     yield* findWay({ navigation, isSilentSignIn });
   } catch (error) {
-    showToast(login.loginFailed);
     sendLog({ msg: 'goToMyEventsSaga', error });
+    // A link that leads nowhere says nothing about the person's login.
+    if (yield* readStore(getDeepLinkData)) return yield* stayOut(navigation, login.loginFailed);
+    showToast(login.loginFailed);
     if (statusOf(error) === 400) goToLogin(navigation);
   } finally {
     yield put(hideVerifySpinner());

@@ -144,6 +144,19 @@ describe('at a later start', () => {
     expect(await countOf('GET', GROUPS)).toBe(row.page === 'MyEvents' ? 1 : 0);
   });
 
+  test.each([
+    { holds: 'an event', eventData: held, status: 400, screens: ['EventMain'] },
+    { holds: 'none', eventData: {}, status: 400, screens: ['MyEvents'] },
+    { holds: 'none', eventData: {}, status: 503, screens: ['MyEvents'] },
+  ])('a link answered with $status leaves somebody who holds $holds inside', async (row) => {
+    await answerWith('/api/v1/event/79', { status: row.status });
+    const said = { eventData: row.eventData, ...link({ eventGroupId: '7', eventId: '79' }) };
+    expect(await arrive(said)).toMatchObject({
+      screens: row.screens,
+      toasts: ['We could not complete the login. Try again?'],
+    });
+  });
+
   test('an event without its group leads to the login', async () => {
     await setCurrentEventGroupId('');
     expect((await arrive({ eventData: held }, { isSilent: true })).screens).toEqual([

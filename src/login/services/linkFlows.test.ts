@@ -89,6 +89,7 @@ const mailLink = { token: 't', email: anna };
 test.each([
   { what: 'a good link', leadsTo: ['MyEvents'] },
   { what: 'a link without its token', link: { email: anna }, leadsTo: ['AppLevelLogin'] },
+  { what: 'half a link, with somebody signed in,', link: {}, signedIn: anna, leadsTo: [] },
   { what: 'another answer than yes', status: 204, leadsTo: ['AppLevelLogin'] },
   { what: 'an empty grant', grant: undefined, leadsTo: ['AppLevelLogin'] },
   { what: 'somebody else signed in', signedIn: ben, leadsTo: ['Already logged in'] },

@@ -32,9 +32,11 @@ import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
 const HIDE_LOADER: StoreAction = { type: HIDE_OVER_APP_LOADER };
 
-function giveUp(navigation: RootNavigation) {
-  goToLogin(navigation);
-  showToast(login.verificationFailed);
+/** Whoever is signed in stays where they are. */
+function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.verificationFailed) {
+  const isIn = yield* waitFor(getSignedInEmail);
+  if (!isIn) goToLogin(navigation);
+  showToast(isIn ? textForSignedIn : login.verificationFailed);
   return HIDE_LOADER;
 }
 
@@ -84,7 +86,7 @@ function* complete(action: StoreAction<'COMPLETE_VERIFY_USER'>): Generator<unkno
     const { status } = yield* waitFor(() => verifyDevice(token).catch(logged(13)));
     if (status !== 200) {
       sendLog('Mobile #11 ==> Error getting verification but request succeeded');
-      return giveUp(navigation);
+      return yield* giveUp(navigation);
     }
   }
   const tokens = yield* waitFor(() => getVerificationTokensByEmail(email).catch(logged(14)));
@@ -104,7 +106,7 @@ export function* completeVerifyFlow(
   } catch (error) {
     const { DLParams, navigation } = action.payload;
     logFailure(10, DLParams, error);
-    next = giveUp(navigation);
+    next = yield* giveUp(navigation);
   }
   yield put(next);
 }
@@ -142,10 +144,7 @@ export function* handleGoToEventDeepLinkFlow(
     next = yield* follow(action);
   } catch (error) {
     sendLog({ msg: 'handleGoToEventDeepLinkFlow failed', error });
-    // Whoever is signed in stays where they are.
-    const isIn = yield* waitFor(getSignedInEmail);
-    if (isIn) showToast(login.loginToEventFailed);
-    next = isIn ? HIDE_LOADER : giveUp(action.payload.navigation);
+    next = yield* giveUp(action.payload.navigation, login.loginToEventFailed);
   }
   yield put(next);
 }
