@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import { profileService } from '@/community/services/profileService';
 import type { DisplayedPerson } from '@/community/types';
 import {
   eventIdSelector,
@@ -29,10 +30,15 @@ export const personSelector = createSelector(
 const textOf = (attribute?: ProfileAttribute) =>
   typeof attribute?.value === 'string' ? attribute.value : undefined;
 
-const NO_PROFILE: Record<string, ProfileAttribute | undefined> = {};
+const getOwnProfile = (state: RootState) =>
+  profileService.endpoints.getProfile.select({ eventId: eventIdSelector(state) })(state).data;
 
 /** The person's own matchmaking profile, field by field. Nothing is cached before it is asked for. */
-export const userMatchmakingProfileObjectSelector = (_: RootState) => NO_PROFILE;
+export const userMatchmakingProfileObjectSelector = createSelector(
+  [getOwnProfile],
+  (profile): Record<string, ProfileAttribute | undefined> =>
+    Object.fromEntries((profile?.attributes ?? []).map((field) => [field.key, field])),
+);
 
 /** The signed-in person as others see them: by the matchmaking profile where the event has one. */
 export const getShownPerson = createSelector(
