@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { originOf } from './originOf';
 import type { WebViewProps } from './types';
 
 const nothing = () => {};
@@ -29,7 +30,10 @@ export const WebView = ({
     injectedJavaScript={scriptAfter}
     onNavigationStateChange={onPageChange}
     onLoadEnd={onLoadEnd}
-    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    onMessage={({ nativeEvent: { url, data } }) => {
+      const opened = originOf(address);
+      if (opened && originOf(url) === opened) onMessage(data);
+    }}
     onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
     startInLoadingState
     renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}

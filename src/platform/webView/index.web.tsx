@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { frameHasLoaded, travelInFrame } from '@/platform/browserHistory';
+import { originOf } from './originOf';
 import type { WebViewProps } from './types';
 
 /** A site may refuse to stand in a frame, and the browser doesn't tell the app. */
@@ -17,15 +18,6 @@ const SANDBOX = [
   'allow-same-origin',
   'allow-scripts',
 ].join(' ');
-
-/** Nothing for an address that an organiser has mistyped. */
-function originOf(address: string) {
-  try {
-    return new URL(address).origin;
-  } catch {
-    return undefined;
-  }
-}
 
 /** Only pages of the app's own server let the app in. */
 function runIn(frame: HTMLIFrameElement | null, script = '') {

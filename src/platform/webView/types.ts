@@ -32,7 +32,7 @@ export type WebViewProps = {
   onPageChange?: (state: PageState) => void;
   /** After each load, whether the page came or not. */
   onLoadEnd?: () => void;
-  /** What the page posts to the app. A browser listens only to the origin that was opened. */
+  /** What the page posts to the app. Only pages of the origin that was opened are heard. */
   onMessage?: (text: string) => void;
   /** The page hands over a file. Only iOS leaves its download to the app. */
   onDownload?: (address: string) => void;
