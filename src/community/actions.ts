@@ -13,6 +13,7 @@ import { profileService } from '@/community/services/profileService';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { LAST_VISIBLE_TAB_INDEX, routeOfTab } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
@@ -22,15 +23,17 @@ export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
 
 // Each of these fetches a part of the person's profile into the store. None of them fails.
 
-export const getUserProfileData = (): AsyncAction<Promise<void>> => async (dispatch) => {
+export const getUserProfileData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const askedIn = getState().eventData.eventGroupId;
   dispatch({ type: types.USER_PPROFILE_LOADING });
   try {
     const data = await getUserProfile();
-    dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
+    const hasLeft = askedIn && askedIn !== getState().eventData.eventGroupId;
+    if (!hasLeft) dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
   } catch (error) {
     onError({ error });
-    dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
   }
+  dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
 };
 
 export const getProfileSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
@@ -46,12 +49,11 @@ export const getVenueUserProfileDetails =
   (eventId: number): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.USER_PPROFILE_LOADING });
-    try {
+    const ask = async (): Promise<StoreAction> => {
       const data = await getVenueUserProfile(eventId);
-      dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
-    } catch (error) {
-      onError({ error });
-    }
+      return { type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } };
+    };
+    await dispatch(forOpenEvent(eventId, ask));
     dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
   };
 
@@ -59,15 +61,14 @@ export const getUserNetworkingProfileAction =
   (eventId: number): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
-    try {
+    const ask = async (): Promise<StoreAction> => {
       const [profile, attributes] = await Promise.all([
         getUserNetworkingProfile(eventId),
         getUserNetworkingAttributes(eventId),
       ]);
-      dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } });
-    } catch (error) {
-      onError({ error });
-    }
+      return { type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } };
+    };
+    await dispatch(forOpenEvent(eventId, ask));
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
   };
 
@@ -108,12 +109,12 @@ export const searchEventAttendees =
   ({ eventId, page }: { eventId: number; page: number }): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { id: ownId } = getState().userProfile.person;
-    try {
-      const search = { page, size: ATTENDEES_FETCH_COUNT, ownId };
-      dispatch({ type: types.PEOPLE_FETCHED, payload: await searchEventPeople(eventId, search) });
-    } catch (error) {
-      onError({ error });
-    }
+    const search = { page, size: ATTENDEES_FETCH_COUNT, ownId };
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.PEOPLE_FETCHED,
+      payload: await searchEventPeople(eventId, search),
+    });
+    await dispatch(forOpenEvent(eventId, ask));
   };
 
 /** Shows the person in the event's people directory, or takes them out of it. */
@@ -121,19 +122,13 @@ export const togglePeople =
   ({ eventId, isHidden }: { eventId: number; isHidden: boolean }): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.EVENT_JOIN_PEOPLE_COMMUNITY_START });
-    const end = (isOut: boolean) =>
-      dispatch({
-        type: isOut
-          ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE
-          : types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE,
-      });
-    try {
+    const endOf = (isOut: boolean) =>
+      isOut ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE : types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE;
+    const ask = async (): Promise<StoreAction> => {
       await showInEventPeople(eventId, isHidden);
-      end(isHidden);
-    } catch (error) {
-      onError({ error });
-      end(!isHidden);
-    }
+      return { type: endOf(isHidden) };
+    };
+    await dispatch(forOpenEvent(eventId, ask, endOf(!isHidden)));
   };
 
 /** Opens the event's community tab, where it has one. */

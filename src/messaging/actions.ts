@@ -1,6 +1,5 @@
 import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages';
-import type { EventUpdate } from '@/api/records/messages';
-import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
@@ -17,7 +16,7 @@ export const setChatTitle = (partner: ChatPartner): StoreAction => ({
   payload: partner,
 });
 
-/** Fetches the updates of an event. Nothing comes back when that fails; what was held stays. */
+/** Fetches the updates of an event. When that fails, what was held stays. */
 export const getEventUpdates =
   ({
     eventId,
@@ -27,18 +26,14 @@ export const getEventUpdates =
     eventId: number;
     showLoader?: boolean;
     isRefresh?: boolean;
-  }): AsyncAction<Promise<EventUpdate[] | undefined>> =>
+  }): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: types.GET_EVENT_UPDATES_START, payload: { showLoader, isRefresh } });
-    try {
-      const updates = await fetchEventUpdates(eventId);
-      dispatch({ type: types.GET_EVENT_UPDATES_ONLINE, payload: updates });
-      return updates;
-    } catch (error) {
-      dispatch({ type: types.GET_EVENT_UPDATES_OFFLINE });
-      onError({ error });
-      return undefined;
-    }
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.GET_EVENT_UPDATES_ONLINE,
+      payload: await fetchEventUpdates(eventId),
+    });
+    await dispatch(forOpenEvent(eventId, ask, types.GET_EVENT_UPDATES_OFFLINE));
   };
 
 /** Finds out whether somebody wrote to the person. */

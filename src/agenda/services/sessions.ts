@@ -1,5 +1,5 @@
-import { forOpenEvent } from '@/agenda/services/forOpenEvent';
 import { fetchAgendaSettings, fetchSessions } from '@/api/endpoints/agenda';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 

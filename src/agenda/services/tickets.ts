@@ -1,5 +1,5 @@
-import { forOpenEvent } from '@/agenda/services/forOpenEvent';
 import { fetchTickets } from '@/api/endpoints/tickets';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 

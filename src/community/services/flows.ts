@@ -37,6 +37,7 @@ export function* getCommunityMembersByFilter({
   const userId = yield* readStore(getOwnId);
   try {
     const data = yield* waitFor(getCommunityMembers, eventId, { count, filter: relation });
+    if (eventId !== (yield* readStore(eventIdSelector))) return; // another one was opened meanwhile
     yield put({
       type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
       payload: { data, userId, isWhoViewedCard },

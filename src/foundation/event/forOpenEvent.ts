@@ -1,4 +1,4 @@
-import { onError } from '@/foundation/errors/onError';
+import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction, SignalType, StoreAction } from '@/foundation/store/types';
 
@@ -10,7 +10,7 @@ export const forOpenEvent =
   (
     eventId: number,
     ask: () => Promise<StoreAction>,
-    failed: SignalType,
+    failed?: SignalType,
   ): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isOpen = () => eventIdSelector(getState()) === eventId;
@@ -18,6 +18,7 @@ export const forOpenEvent =
       const answer = await ask();
       if (isOpen()) dispatch(answer);
     } catch (error) {
-      onError({ error, actionType: isOpen() ? failed : undefined });
+      if (isOpen()) onError({ error, actionType: failed });
+      else if (!isUnpublishedEvent(error)) onError({ error }); // that would close the open one
     }
   };
