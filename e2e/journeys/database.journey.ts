@@ -84,3 +84,51 @@ journey('a copy that fails is reported', async ({ app, context }) => {
     assert.match(JSON.stringify(await storageFailures(app)), /No buckets today/),
   );
 });
+
+/** Runs in another page of the site: the app's writes wait, as on a slow disk, until it is closed. */
+function keepBusy() {
+  return new Promise((resolve) => {
+    const opening = indexedDB.open('attendee-app');
+    opening.onsuccess = () => {
+      const turns = opening.result.transaction('turns', 'readwrite').objectStore('turns');
+      const goOn = () => {
+        turns.count().onsuccess = () => resolve(goOn());
+      };
+      goOn();
+    };
+  });
+}
+
+journey('a reload loses nothing that a busy database had yet to write', async ({ app }) => {
+  await app.open();
+  await app.storage.waitFor('root/appLevelLogin');
+  const other = await app.newTab();
+  await other.open('_test/mailbox');
+  await other.page.evaluate(keepBusy);
+  await field(app).fill('anna@exa');
+  await app.page.reload();
+  await other.page.close();
+  assert.equal(await field(app).inputValue(), 'anna@exa');
+
+  await field(app).fill('ben@exa');
+  await app.page.reload();
+  assert.equal(await field(app).inputValue(), 'ben@exa');
+});
+
+journey('what a page left behind never lands on the writes of a later one', async ({ app }) => {
+  await app.open();
+  await app.storage.waitFor('root/appLevelLogin');
+  await app.page.reload();
+  await field(app).fill('new@exa');
+  await app.open('_test/mailbox');
+  await app.open();
+  await app.seesLoginPage();
+  await app.open('_test/mailbox');
+  const changes = [{ table: 'plain', key: 'root/appLevelLogin', value: '{"appLevelEmail":"old"}' }];
+  await app.page.evaluate(
+    (left) => localStorage.setItem('left-behind', left),
+    JSON.stringify({ turn: 1, changes }),
+  );
+  await app.open();
+  assert.equal(await field(app).inputValue(), 'new@exa');
+});

@@ -1,4 +1,5 @@
 import { fillFromCopy } from './copy';
+import { bringIn, findLeftBehind, forgetLeftBehind } from './leftBehind';
 import { endTurn, hasTurnEnded, takeTurn, waitForOlderTabs } from './turns';
 
 type Connection = {
@@ -21,7 +22,13 @@ async function open(opening: Window['openingAppDatabase']) {
 async function openFirst() {
   const isAlone = await waitForOlderTabs();
   // The page may have been refused a moment ago; then this is another try.
-  const database = await open(window.openingAppDatabase.catch(() => window.openAppDatabase()));
+  const opening = window.openingAppDatabase.catch(() => window.openAppDatabase());
+  const database = await open(opening);
+  const left = findLeftBehind();
+  if (left) {
+    if (!(await opening).isNew) await bringIn(database, left);
+    forgetLeftBehind();
+  }
   return { database, isAlone };
 }
 
@@ -30,7 +37,7 @@ async function openAgain() {
 }
 
 function connect(): Connection {
-  const early = isFirst ? window.appDatabase : undefined;
+  const early = isFirst && !findLeftBehind() ? window.appDatabase : undefined;
   const opening = isFirst ? openFirst() : openAgain();
   isFirst = false;
   const writing = opening.then(async ({ database }) => {

@@ -2,8 +2,9 @@ import { isDiskFull, tellStorageFailure } from '@/platform/storageFailures';
 import { withDatabase } from './connection';
 import { copyChanges } from './copy';
 import { finishFirst } from './handOver';
+import { forgetLeftBehind, leaveBehind } from './leftBehind';
 import { isTurnOver, readItem, readTables, writeChanges } from './transactions';
-import { checkTurn, endTurn, getTurn } from './turns';
+import { checkTurn, endTurn, getTurn, hasTurnEnded } from './turns';
 import type { Change, ItemTable } from './types';
 
 /**
@@ -13,6 +14,7 @@ import type { Change, ItemTable } from './types';
  */
 const unwritten = new Map<string, Change>();
 let isFull = false;
+let isClosing = false;
 
 const nameOf = ({ table, key = '' }: Change) => `${table}/${key}`;
 const unwrittenIn = (table: ItemTable) =>
@@ -29,6 +31,21 @@ function settle(changes: Change[]) {
   }
 }
 
+function leaveUnwritten() {
+  if (isClosing && !hasTurnEnded()) leaveBehind([...unwritten.values()], getTurn());
+}
+
+window.addEventListener('pagehide', () => {
+  isClosing = true;
+  leaveUnwritten();
+});
+
+// A page that was kept for the browser's Back goes on writing by itself.
+window.addEventListener('pageshow', () => {
+  if (isClosing) forgetLeftBehind();
+  isClosing = false;
+});
+
 /** A sign-out must reach the disk. A full one takes removals, if nothing is added beside them. */
 async function removeOnFullDisk(changes: Change[]) {
   const removals = changes.filter(({ value }) => value === undefined);
@@ -42,6 +59,7 @@ async function removeOnFullDisk(changes: Change[]) {
 
 async function send(changes: Change[]) {
   for (const change of changes) note(change);
+  leaveUnwritten();
   const wasFull = isFull;
   const all = wasFull ? [...new Set([...changes, ...unwritten.values()])] : changes;
   try {

@@ -1,0 +1,44 @@
+import { tellStorageFailure } from '@/platform/storageFailures';
+import { isTurnOver, writeChanges } from './transactions';
+import type { Change } from './types';
+
+// The browser drops the writes of a closing page that still wait for their database. `localStorage`
+// takes them at once, and the next start brings them in.
+
+const ITEM = 'left-behind';
+
+/** Not as it is: no room in `localStorage` is no full disk. */
+const tell = (cause: unknown) =>
+  tellStorageFailure(new Error('The last writes of a page were not kept', { cause }));
+
+/** Replaces what was left before. A login can't be left, and the rest must not land without it. */
+export function leaveBehind(changes: Change[], turn?: number) {
+  try {
+    localStorage.removeItem(ITEM);
+    if (turn === undefined || changes.length === 0) return;
+    if (changes.some(({ table }) => table === 'secure')) return;
+    localStorage.setItem(ITEM, JSON.stringify({ turn, changes }));
+  } catch (failure) {
+    tell(failure);
+  }
+}
+
+export const forgetLeftBehind = () => leaveBehind([]);
+
+export function findLeftBehind() {
+  try {
+    return localStorage.getItem(ITEM);
+  } catch {
+    return null; // such a browser has let nothing be left
+  }
+}
+
+/** In the turn of the page that left them, so never over the writes of a later one. */
+export async function bringIn(database: IDBDatabase, left: string) {
+  try {
+    const { changes, turn } = JSON.parse(left);
+    await writeChanges(database, changes, turn);
+  } catch (failure) {
+    if (!isTurnOver(failure)) tell(failure);
+  }
+}
