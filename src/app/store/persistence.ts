@@ -71,18 +71,15 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
 }
 
 /**
- * Brings back the state of the last run and keeps it from then on. Always ends: with whole
- * slices, or with none of them. Tells which.
+ * Brings back the state of the last run and keeps it from then on. Tells whether there was one.
+ * Fails where the device gives nothing at all: what it holds may be whole, and is not written over.
  */
 export async function restoreState(
   store: AppStore,
   pair: StorageKeyPair,
   items: Promise<StoredItems>,
 ) {
-  const stored = await readOrWipe(store, pair, items).catch((failure) => {
-    tellStorageFailure(failure);
-    return undefined;
-  });
+  const stored = await readOrWipe(store, pair, items);
   // A record of an earlier version, or one that could not be read, is replaced whole.
   writeChanges(store, pair, stored?.isCurrent ? store.getState() : {});
   return stored !== undefined;
