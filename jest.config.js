@@ -4,6 +4,8 @@ process.env.TZ ??= 'Pacific/Auckland';
 /** Unit tests run as on a phone. The browser side is tested by the journeys in `e2e/`. */
 module.exports = {
   preset: 'jest-expo',
+  testTimeout: 30_000, // a busy machine compiles a screen's modules during its first test
+  testEnvironment: '<rootDir>/tests/environment.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
