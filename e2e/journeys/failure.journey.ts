@@ -1,30 +1,60 @@
 import assert from 'node:assert/strict';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 
 const OOPS = 'Oops! Let’s Try Again';
 const unbearable = { en: 'a record, where the screen expects a text' };
 
-journey('a screen that fails leaves the others as they are', async ({ app }) => {
-  await app.followEvent();
-  const { 'root/eventData': stored } = await app.storage.plain();
-  const eventData = JSON.parse(stored);
-  eventData.event.name = unbearable;
-  await app.storage.setPlain({ 'root/eventData': JSON.stringify(eventData) });
+type EventData = { event: object; tabs: { mobileName: unknown }[] };
+
+/**
+ * Starts the app on a stored event that no check would have let in. The server's answers, which
+ * would mend it, wait until `letAnswersCome` is called.
+ */
+async function startSpoilt(app: AppInBrowser, spoil: (eventData: EventData) => void) {
+  const { event } = await app.followEvent();
+  // What an earlier version stored is checked once: the damage comes after that.
+  const { root: earlier } = await app.storage.plain();
   await app.open();
+  await eventually(async () => assert.notEqual((await app.storage.plain()).root, earlier));
+  await app.page.goto(`${app.address}/_test/mailbox`);
+
+  const eventData = JSON.parse((await app.storage.plain())['root/eventData']);
+  spoil(eventData);
+  await app.storage.setPlain({ 'root/eventData': JSON.stringify(eventData) });
+  let letAnswersCome = () => {};
+  const allowed = new Promise<void>((resolve) => (letAnswersCome = resolve));
+  await app.page.route('**/api/**', (route) => allowed.then(() => route.continue()));
+  await app.open();
+  return { event, letAnswersCome };
+}
+
+const spoilDates = ({ event }: EventData) => {
+  Object.assign(event, { hideDates: true, datesPlaceholder: unbearable });
+};
+
+journey('a screen that fails leaves the others as they are', async ({ app }) => {
+  await startSpoilt(app, spoilDates);
   await app.sees(OOPS);
   await app.picture('failed-tab');
   await app.press('Agenda', 'tab');
   await app.seesNo(OOPS);
 });
 
+journey('a screen that fell gets up when fresh data has come', async ({ app }) => {
+  const { event, letAnswersCome } = await startSpoilt(app, spoilDates);
+  await app.sees(OOPS);
+  letAnswersCome();
+  await app.sees(event.name);
+  await app.seesNo(OOPS);
+});
+
 journey('an app that fails as a whole offers a clean start', async ({ app }) => {
-  await app.followEvent();
+  await startSpoilt(app, ({ tabs }) => {
+    tabs[0].mobileName = unbearable;
+  });
   const keyBefore = await app.storage.secret('storage-encryption-key');
-  const { 'root/eventData': stored } = await app.storage.plain();
-  const eventData = JSON.parse(stored);
-  eventData.tabs[0].mobileName = unbearable;
-  await app.storage.setPlain({ 'root/eventData': JSON.stringify(eventData) });
-  await app.open();
   await app.sees(OOPS);
   await app.picture('failed-app');
 
