@@ -1,4 +1,6 @@
-import { read, tidied } from '@/api/answers';
+import { color, read, tidied } from '@/api/answers';
+import { Event } from '@/api/records/events';
+import { AccountProfile } from '@/api/records/profiles';
 import { TokenSet } from '@/api/records/tokens';
 import { reasonOfRefusal } from '@/api/refusals';
 
@@ -25,3 +27,26 @@ test('the reason of a refusal is shown only when it is a text', () => {
   const error = { 'error-code': 4003, message: { en: 'No' } };
   expect(reasonOfRefusal({ response: { data: { error } } })).toBeUndefined();
 });
+
+test.each([
+  ['#ABC', '#ABC'],
+  ['Navy', '#000080'],
+  ['transparent', '#00000000'],
+  ['our blue', undefined],
+])('the colour %p is %p', (sent, kept) => expect(tidied(color, sent)).toBe(kept));
+
+test.each([
+  ['-73.98', -73.98],
+  [0, 0],
+  ['', undefined],
+  ['40 north', undefined],
+])('a longitude of %p is %p', (longitude, kept) =>
+  expect(tidied(Event, { id: 1, venue: { longitude } })?.venue?.longitude).toBe(kept),
+);
+
+test.each([
+  [{ linkedinUrl: 'in/anna' }, '{"linkedinUrl":"in/anna"}'],
+  [null, ''],
+])("an account's LinkedIn profile of %j is %p", (linkedinProfile, kept) =>
+  expect(tidied(AccountProfile, { id: 1, linkedinProfile })?.linkedinProfile).toBe(kept),
+);

@@ -1,3 +1,4 @@
+import { processColor } from 'react-native';
 import * as v from '@/api/valibot';
 import { isTimeStampValid } from '@/foundation/time/timestamps';
 
@@ -21,7 +22,16 @@ export const maybeText = maybe(filledText);
 export const maybeTime = maybe(v.pipe(v.number(), v.check<number>(isTimeStampValid)));
 
 const COLOR = /^(#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})|rgba?\([\d\s.,]+\))$/i;
-export const color = v.pipe(v.string(), v.regex(COLOR));
+
+/** "navy" as digits, from which other colours can be mixed. */
+function inDigits(color: string) {
+  const argb = COLOR.test(color) ? undefined : processColor(color.toLowerCase());
+  if (typeof argb !== 'number') return color;
+  const digits = (argb >>> 0).toString(16).padStart(8, '0');
+  return `#${digits.slice(2)}${digits.startsWith('ff') ? '' : digits.slice(0, 2)}`;
+}
+
+export const color = v.pipe(v.string(), v.transform(inDigits), v.regex(COLOR));
 
 // Lists and records
 

@@ -1,7 +1,12 @@
 import { filledText, flag, id, maybe, maybeText, maybeTime, text } from '@/api/answers';
 import * as v from '@/api/valibot';
 
-const degrees = v.pipe(v.number(), v.minValue(-180), v.maxValue(180));
+const degrees = v.pipe(
+  v.union([v.number(), v.pipe(v.string(), v.regex(/\d/), v.transform(Number))]),
+  v.number(),
+  v.minValue(-180),
+  v.maxValue(180),
+);
 /** No longer than a timer can wait, also as seconds. */
 const maybeSpan = maybe(v.pipe(v.number(), v.minValue(0), v.maxValue(500_000)));
 const maybeFlag = maybe(v.boolean());

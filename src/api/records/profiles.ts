@@ -30,6 +30,11 @@ const personal = {
   twitterHandle: text,
 };
 
+const recordAsText = v.pipe(
+  v.looseObject({}),
+  v.transform((record) => JSON.stringify(record)),
+);
+
 /** The signed-in person's account. */
 export const AccountProfile = v.looseObject({
   ...personal,
@@ -37,8 +42,8 @@ export const AccountProfile = v.looseObject({
   groupId: maybe(id),
   oneLiner: text,
   industry: text,
-  /** JSON text of a record. */
-  linkedinProfile: text,
+  /** JSON text of a record, also where the record itself came. */
+  linkedinProfile: v.fallback(v.union([v.string(), recordAsText]), ''),
   /** `generated`: the server made it at the first entry to a group; the person hasn't seen it. */
   status: maybeText,
 });
