@@ -132,3 +132,27 @@ journey('what a page left behind never lands on the writes of a later one', asyn
   await app.open();
   assert.equal(await field(app).inputValue(), 'new@exa');
 });
+
+/** Runs in the page. */
+function failFirstReads(times: number) {
+  const { getAll } = IDBObjectStore.prototype;
+  let left = times;
+  IDBObjectStore.prototype.getAll = function (...query) {
+    if (this.name === 'plain' && left-- > 0) throw new DOMException('Busy', 'UnknownError');
+    return getAll.apply(this, query);
+  };
+}
+
+journey('a start whose first reads fail still opens the event', async ({ app }) => {
+  const { event } = await app.followEvent();
+  await app.open();
+  await app.sees(event.name);
+  await app.page.addInitScript(failFirstReads, 3);
+  await app.open();
+  await app.sees(event.name);
+  await app.press('Agenda', 'tab');
+  await eventually(async () =>
+    assert.match((await app.storage.plain()).NAVIGATION_STATE, /Agenda/),
+  );
+  assert.equal(await app.storage.secret('currentEmailKey'), 'anna@example.com');
+});

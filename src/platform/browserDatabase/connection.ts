@@ -11,7 +11,7 @@ type Connection = {
 };
 
 let current: Connection | undefined;
-let isFirst = true;
+let latest: Connection | undefined;
 
 async function open(opening: Window['openingAppDatabase']) {
   const { database, isNew } = await opening;
@@ -32,14 +32,18 @@ async function openFirst() {
   return { database, isAlone };
 }
 
-async function openAgain() {
+async function openAgain(before: Connection) {
+  // One that is still taking its turn would look like a newer tab.
+  await before.writing.then(
+    (database) => database.close(),
+    () => {}, // whoever waited for it has heard
+  );
   return { database: await open(window.openAppDatabase()), isAlone: false };
 }
 
 function connect(): Connection {
-  const early = isFirst && !findLeftBehind() ? window.appDatabase : undefined;
-  const opening = isFirst ? openFirst() : openAgain();
-  isFirst = false;
+  const early = !latest && !findLeftBehind() ? window.appDatabase : undefined;
+  const opening = latest ? openAgain(latest) : openFirst();
   const writing = opening.then(async ({ database }) => {
     database.onversionchange = () => database.close(); // nobody is kept from deleting it
     await takeTurn(database);
@@ -51,6 +55,7 @@ function connect(): Connection {
   const reading = opening.then(({ database, isAlone }) => (isAlone ? database : writing));
   const connection: Connection = { reading, writing, now: { reading: early } };
   Promise.all([reading, writing]).catch(() => forget(connection)); // whoever waits hears of it
+  latest = connection;
   return connection;
 }
 
@@ -77,7 +82,6 @@ export async function withDatabase<Result>(
     return await (hasTurnEnded() ? endTurn() : work(database));
   } catch (failure) {
     if (isRepeat || !isClosed(failure)) throw failure;
-    connection.now.writing?.close();
     forget(connection);
     return withDatabase(purpose, work, true);
   }
