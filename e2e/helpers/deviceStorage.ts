@@ -83,6 +83,7 @@ export class DeviceStorage {
 
   /** Writes items as they are; `null` removes one. */
   async setPlain(changes: Changes) {
+    await this.page.evaluate(() => localStorage.removeItem('left-behind')); // it would land on them
     await this.page.evaluate(inTable, { table: 'plain', changes } as Table);
   }
 

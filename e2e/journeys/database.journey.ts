@@ -115,6 +115,19 @@ journey('a reload loses nothing that a busy database had yet to write', async ({
   assert.equal(await field(app).inputValue(), 'ben@exa');
 });
 
+journey(
+  'a page that has written everything leaves the next start nothing to do',
+  async ({ app }) => {
+    await eventually(async () => {
+      await app.open();
+      await app.seesLoginPage();
+      await app.page.waitForLoadState('networkidle');
+      await app.open('_test/mailbox');
+      assert.equal(await app.page.evaluate(() => localStorage.getItem('left-behind')), null);
+    });
+  },
+);
+
 journey('what a page left behind never lands on the writes of a later one', async ({ app }) => {
   await app.open();
   await app.storage.waitFor('root/appLevelLogin');

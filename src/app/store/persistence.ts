@@ -1,4 +1,5 @@
-import { keptNames } from '@/app/store/keptSlices';
+import { isQueryCache, keptNames, type SliceName } from '@/app/store/keptSlices';
+import type { Fields } from '@/app/store/storedFields';
 import { readState, type StoredItems, writeSlices } from '@/app/store/storedRecord';
 import type { AppStore, RootState } from '@/app/store/types';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -40,6 +41,10 @@ async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<
   }
 }
 
+/** A query cache also notes whether the app is in front, which is no reason to write it. */
+const keptOf = (state: Partial<RootState>, name: SliceName) =>
+  isQueryCache(name) ? (state[name] as Fields | undefined)?.queries : state[name];
+
 /** Writes what changed, a moment after it changed and at once when the app is left. */
 function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<RootState>) {
   let written = stored;
@@ -50,7 +55,7 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    const changed = keptNames.filter((name) => state[name] !== written[name]);
+    const changed = keptNames.filter((name) => keptOf(state, name) !== keptOf(written, name));
     if (changed.length === 0) return;
     const before = written;
     written = state;

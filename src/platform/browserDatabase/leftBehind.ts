@@ -15,7 +15,8 @@ const tell = (cause: unknown) =>
 export function leaveBehind(changes: Change[], turn?: number) {
   try {
     localStorage.removeItem(ITEM);
-    if (turn === undefined || changes.length === 0) return;
+    // Every closing page removes something: that alone is not worth a slower start.
+    if (turn === undefined || changes.every(({ value }) => value === undefined)) return;
     if (changes.some(({ table }) => table === 'secure')) return;
     localStorage.setItem(ITEM, JSON.stringify({ turn, changes }));
   } catch (failure) {
