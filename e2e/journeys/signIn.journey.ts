@@ -145,7 +145,7 @@ journey('five quick presses on "or" leave nothing behind', async ({ app }) => {
   assert.equal(JSON.parse(stored['root/eventData']).currentEventId, null);
 });
 
-journey('a reload loses nothing of a sign-in', async ({ app, platform }) => {
+journey('a reload loses nothing of a sign-in', async ({ app, platform, context }) => {
   await app.open();
   await emailField(app).fill('chloe@exa');
   await app.page.reload();
@@ -162,8 +162,9 @@ journey('a reload loses nothing of a sign-in', async ({ app, platform }) => {
   await app.page.reload();
   await app.sees('ben@example.com');
   await platform.ask('POST', 'rules', { path: '/verifyDevice', delayMs: 2000, times: 1 });
+  const verifying = context.waitForEvent('request', (call) => /verifyDevice/.test(call.url()));
   const sameApp = await pressLinkInMail(app, 'ben@example.com');
-  await sameApp.page.waitForRequest(/verifyDevice/);
+  await verifying;
   await sameApp.page.reload();
   await sameApp.sees(EVENTS);
 });
