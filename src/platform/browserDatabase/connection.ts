@@ -1,5 +1,5 @@
 import { fillFromCopy } from './copy';
-import { bringIn, findLeftBehind, forgetLeftBehind } from './leftBehind';
+import { bringIn, forgetLeftBehind } from './leftBehind';
 import { endTurn, hasTurnEnded, takeTurn, waitForOlderTabs } from './turns';
 
 type Connection = {
@@ -19,16 +19,17 @@ async function open(opening: Window['openingAppDatabase']) {
   return database;
 }
 
-async function openFirst() {
+async function openFirst(early?: IDBDatabase) {
+  if (early) {
+    await bringIn(early);
+    return { database: early, isAlone: true };
+  }
   const isAlone = await waitForOlderTabs();
   // The page may have been refused a moment ago; then this is another try.
   const opening = window.openingAppDatabase.catch(() => window.openAppDatabase());
   const database = await open(opening);
-  const left = findLeftBehind();
-  if (left) {
-    if (!(await opening).isNew) await bringIn(database, left);
-    forgetLeftBehind();
-  }
+  if ((await opening).isNew) forgetLeftBehind();
+  else await bringIn(database);
   return { database, isAlone };
 }
 
@@ -42,8 +43,8 @@ async function openAgain(before: Connection) {
 }
 
 function connect(): Connection {
-  const early = !latest && !findLeftBehind() ? window.appDatabase : undefined;
-  const opening = latest ? openAgain(latest) : openFirst();
+  const early = latest ? undefined : window.appDatabase;
+  const opening = latest ? openAgain(latest) : openFirst(early);
   const writing = opening.then(async ({ database }) => {
     database.onversionchange = () => database.close(); // nobody is kept from deleting it
     await takeTurn(database);

@@ -6,6 +6,8 @@ import type { Change } from './types';
 // takes them at once, and the next start brings them in.
 
 const ITEM = 'left-behind';
+/** Characters. What a person types is less; more is the server's, and would slow the next start. */
+const MOST = 100_000;
 
 /** Not as it is: no room in `localStorage` is no full disk. */
 const tell = (cause: unknown) =>
@@ -18,6 +20,8 @@ export function leaveBehind(changes: Change[], turn?: number) {
     // Every closing page removes something: that alone is not worth a slower start.
     if (turn === undefined || changes.every(({ value }) => value === undefined)) return;
     if (changes.some(({ table }) => table === 'secure')) return;
+    const size = changes.reduce((sum, { value = '' }) => sum + String(value).length, 0);
+    if (size > MOST) return;
     localStorage.setItem(ITEM, JSON.stringify({ turn, changes }));
   } catch (failure) {
     tell(failure);
@@ -26,7 +30,7 @@ export function leaveBehind(changes: Change[], turn?: number) {
 
 export const forgetLeftBehind = () => leaveBehind([]);
 
-export function findLeftBehind() {
+function findLeftBehind() {
   try {
     return localStorage.getItem(ITEM);
   } catch {
@@ -34,12 +38,18 @@ export function findLeftBehind() {
   }
 }
 
-/** In the turn of the page that left them, so never over the writes of a later one. */
-export async function bringIn(database: IDBDatabase, left: string) {
+/**
+ * In the turn of the page that left them, so never over the writes of a later one. What is read
+ * meanwhile waits behind them in the database.
+ */
+export async function bringIn(database: IDBDatabase) {
+  const left = findLeftBehind();
+  if (!left) return;
   try {
     const { changes, turn } = JSON.parse(left);
     await writeChanges(database, changes, turn);
   } catch (failure) {
     if (!isTurnOver(failure)) tell(failure);
   }
+  forgetLeftBehind();
 }
