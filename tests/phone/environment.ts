@@ -1,3 +1,4 @@
+import '../endIdleWorker';
 import { TestEnvironment } from 'jest-environment-node';
 import { type RunningPlatform, startPlatform } from '../../server/startPlatform';
 

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { AppSettingUpdatedMiddleware } from '@/app/store/appSettingUpdatedMiddleware';
-import { queryMiddlewares } from '@/app/store/queryServices';
+import { queryServices } from '@/app/store/queryServices';
 import { rootFlow } from '@/app/store/rootFlow';
 import { RootReducer } from '@/app/store/rootReducer';
 import type { AppStore } from '@/app/store/types';
@@ -21,7 +21,7 @@ export function createAppStore(): AppStore {
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware(withoutChecks).concat(
         AppSettingUpdatedMiddleware,
-        ...queryMiddlewares,
+        ...queryServices.map(({ middleware }) => middleware),
         flowRunner,
       ),
   });

@@ -17,7 +17,7 @@ export const queryCaches = {
   [matchmakingPeopleService.reducerPath]: matchmakingPeopleService.reducer,
 };
 
-export const queryMiddlewares = [
+export const queryServices = [
   meetingSettingsApi,
   meetingsPeopleService,
   meetingsApi,
@@ -25,4 +25,4 @@ export const queryMiddlewares = [
   streamChatApi,
   profileService,
   matchmakingPeopleService,
-].map(({ middleware }) => middleware);
+];
