@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
 
 const EMAIL = 'anna@example.com';
@@ -37,7 +38,7 @@ function listenTo(app: AppInBrowser, platform: Control) {
 journey('signing in tells nobody with what', async ({ app, platform }) => {
   const { noteRecords, checkFor } = listenTo(app, platform);
   // Failures are what gets logged: each step meets one first.
-  for (const step of ['isRegistered', 'registerDevice', 'eventGroups']) {
+  for (const step of ['isRegistered', 'registerDevice']) {
     const path = `/api/v2/userProfile/${step}`;
     await platform.ask('POST', 'rules', { path, status: 404, times: 1 });
   }
@@ -47,10 +48,16 @@ journey('signing in tells nobody with what', async ({ app, platform }) => {
   await app.sees('Almost done!');
   await noteRecords();
   const [mail] = await platform.ask('GET', 'mails');
+  // The link and the silent sign-in may both ask for the events.
+  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/eventGroups', status: 404 });
   await app.page.goto(mail.webLink);
+  const { log } = platform.running.platform.world;
+  await eventually(async () => assert.match(JSON.stringify(log), /goToMyEventsSaga/));
+  await noteRecords();
+  await platform.ask('DELETE', 'rules');
+  await app.page.reload();
   await app.sees('My Events');
   await noteRecords();
-  assert.ok(platform.running.platform.world.log.length > 0);
   await checkFor(mail.token);
 });
 
