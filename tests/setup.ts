@@ -16,6 +16,11 @@ jest.mock('@/platform/eventCollector', () => require('./platform/telemetry'));
 jest.mock('@/platform/randomBytes', () => require('./platform/randomBytes'));
 jest.mock('@/platform/webView', () => require('./platform/webView'));
 jest.mock('@/platform/files', () => require('./platform/files'));
+jest.mock('@/platform/calendar', () => require('./platform/calendar'));
+jest.mock('@/platform/cast', () => require('./platform/cast'));
+jest.mock('@/platform/pictureChoice', () => require('./platform/pictureChoice'));
+jest.mock('@/platform/appSettings', () => ({ openAppSettings: jest.fn() }));
+jest.mock('@/platform/orientation', () => ({ lockUpright: jest.fn(() => () => {}) }));
 jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => {}) }));
 jest.mock('@/platform/crashReporting', () => ({
   crashReporting: {

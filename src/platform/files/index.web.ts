@@ -1,3 +1,4 @@
+import { handOver } from '@/platform/handOver';
 import type { Files } from './types';
 
 /** By their names, which stand for their places. */
@@ -7,13 +8,6 @@ function find(name: string) {
   const file = saved.get(name);
   if (!file) throw new Error(`No file ${name}`);
   return file;
-}
-
-/** Hands a file to the browser, which shows or saves it. The link is void a minute later. */
-function handOver(file: File, link: { download?: string; target?: string }) {
-  const href = URL.createObjectURL(file);
-  Object.assign(document.createElement('a'), { href, ...link }).click();
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
 }
 
 const wasCancelled = (error: unknown) =>

@@ -1,0 +1,6 @@
+import { Linking } from 'react-native';
+import type { OpenAppSettings } from './types';
+
+export const openAppSettings: OpenAppSettings = () => {
+  Linking.openSettings().catch(() => {}); // the person sees that nothing has opened
+};

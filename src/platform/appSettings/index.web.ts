@@ -1,0 +1,3 @@
+import type { OpenAppSettings } from './types';
+
+export const openAppSettings: OpenAppSettings = () => {};

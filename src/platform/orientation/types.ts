@@ -1,0 +1,2 @@
+/** Keeps the screen upright, however the phone is held, until the returned function is called. */
+export type LockUpright = () => () => void;
