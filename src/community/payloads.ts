@@ -17,6 +17,7 @@ export type CommunityPayloads = {
   GET_USER_NETWORKING_PROFILE: { profile: ProfileAttribute[]; attributes: AttributeDefinition[] };
   UPDATE_PROFILE_SETTINGS_ONLINE: UserSettings;
   SET_EMAIL_MAGIC_LINK_TOKEN: { emailMagicLinkToken: string };
+  SAVE_USER_PROFILE_FAILED: undefined;
   RESET_FORM: undefined;
   AUTO_FILL_FORM: AccountProfile;
   UPDATE_EMAILS: Pick<AccountProfile, 'emails' | 'primaryEmail'>;

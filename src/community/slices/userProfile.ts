@@ -59,6 +59,8 @@ export function userProfileReducer(
       return { ...state, isLoading: true };
     case types.USER_PROFILE_LOADING_STOPPED:
       return { ...state, isLoading: false, isSavingImage: false };
+    case types.SAVE_USER_PROFILE_FAILED:
+      return { ...state, isLoading: false };
     case types.USER_PROFILE_ONLINE: {
       const person = payload.data;
       const { photoUrl, ...fields } = person;

@@ -75,6 +75,10 @@ export const AppConfig = {
     endpoint: environment.snowplowEndpoint,
     appId: 'mobile-attendee',
   },
-  cloudinary: { cloudName: environment.cloudName, uploadPreset: 'mobile-app-venue-profiles' },
+  cloudinary: {
+    host: addressOf(environment.imageHost),
+    cloudName: environment.cloudName,
+    uploadPreset: 'mobile-app-venue-profiles',
+  },
   chatConsole: false,
 };
