@@ -143,16 +143,39 @@ test.each([1, 10])('at scale %i every id leads somewhere and every picture is dr
   expect([...new Set(pictures)].filter((path) => !isDrawn(path))).toEqual([]);
 });
 
-test('a very large event keeps the ids of the small one and repeats no talk', () => {
+test('a very large event keeps the sessions of the small one, and is untidy', () => {
   const { events, sessions: records } = buildWorld({ now, address, scale: 10 });
-  const { sessionIds, speakers, community } = events[77];
+  const { sessionIds, speakers, community, agenda } = events[77];
   const all = sessionIds.map((id) => records[id].session);
-  const talks = all.filter((one) => one.speakers.length > 0).map(({ title }) => title);
-  expect(sessionIds.length).toBeGreaterThanOrEqual(1200);
-  expect(speakers.length).toBe(600);
-  expect(community.members.length).toBeGreaterThan(2000);
-  expect(new Set(talks).size).toBe(talks.length);
   for (const { id, title } of sessions) expect(records[id].session.title).toBe(title);
+
+  const most = (numbers: number[]) => numbers.reduce((one, other) => Math.max(one, other));
+  const longest = (texts: string[]) => most(texts.map(({ length }) => length));
+  const today = wallClock(now, events[77].event.timezone).day;
+  const texts = all.map(({ description = '' }) => description);
+  const isOnAt = (moment: number) => (one: (typeof all)[number]) =>
+    startOf(one) <= moment && endOf(one) > moment;
+  expect({
+    sessions: all.length,
+    today: all.filter(({ startDate }) => startDate === today).length,
+    rooms: agenda.locations.length,
+    tags: most(agenda.filters.map(({ tags }) => tags.length)),
+    title: longest(all.map(({ title }) => title)),
+    text: longest(texts),
+    speakers: speakers.length,
+    speakersOfOne: most(all.map((one) => one.speakers.length)),
+    pictures: speakers.filter(({ thumbnailUrl }) => thumbnailUrl).length,
+  }).toEqual({
+    ...{ sessions: 1350, today: 480, rooms: 92, tags: 62, title: 140, text: 9000 },
+    ...{ speakers: 900, speakersOfOne: 10, pictures: 0 },
+  });
+  expect(most(all.map((one) => all.filter(isOnAt(startOf(one))).length))).toBeGreaterThan(50);
+  expect(longest(texts.flatMap((text) => text.split(/\s/)))).toBeGreaterThan(180);
+  expect(JSON.stringify(all).length).toBeGreaterThan(1.9e6);
+  expect(all.map((one) => (endOf(one) - startOf(one)) / MINUTE)).toEqual(
+    expect.arrayContaining([0, 13 * 60]),
+  );
+  expect(community.members.length).toBeGreaterThan(2000);
 });
 
 test('sessions keep their hour when the clocks change during the event', () => {

@@ -37,7 +37,7 @@ export function buildWorld({ now, address, scale = 1, scenario = 'demo' }: World
   for (const plan of groups) world.groups[plan.eventGroupId] = toGroup(plan, address);
 
   const [mainPlan, ...others] = events(now);
-  const mainProgramme = enlargeProgramme(readProgramme(mainPlan, now), scale);
+  const mainProgramme = enlargeProgramme(mainPlan, now, scale);
   const largePlan = enlargePlan(mainPlan, scale);
   const guests = addGuests(world);
   const crowd = addCrowd(world, largePlan.attendees);

@@ -9,6 +9,7 @@ import { sessionBuilder } from './session';
 const THEME = 1;
 const KIND = 2;
 const LEVEL = 3;
+const SUBJECT = 4;
 
 /** Gives the programme its dates, ids, rooms and tags, and puts it into the world. */
 export function addAgenda(world: World, event: EventWorld, plan: EventPlan, programme: Programme) {
@@ -91,6 +92,11 @@ function agendaSettings(
     { id: THEME, name: 'Theme', tags: tags(THEME, Object.keys(plan.themes)) },
     { id: KIND, name: 'Kind of session', tags: tags(KIND, kinds) },
     { id: LEVEL, name: 'Level', tags: tags(LEVEL, ['For everybody', 'Deep dive']) },
+    {
+      id: SUBJECT,
+      name: 'Subject',
+      tags: tags(SUBJECT, unique(entries.map(({ subject }) => subject))),
+    },
   ];
   const lastDay = firstDay + (plan.days - 1) * DAY;
   return {

@@ -1,12 +1,15 @@
-import { bios, halls, talks, topics } from '../content/more';
+import { rooms } from '../content/larger/rooms';
 import type { EventPlan } from '../content/plans';
 import { dice } from '../tools/dice';
-import { somebody } from './people';
-import type { Entry, Programme, SpeakerEntry } from './programme';
+import { type Entry, type Programme, readProgramme } from './programme';
+import { addStrangers } from './strangers';
+import { talkWriter } from './talks';
 
-/** When talks begin in the added rooms, in minutes of the day. */
-const rounds = [550, 610, 670, 730, 825, 885, 960, 1020];
-const roomsInAHall = 6;
+/** What a programme of scale 10 holds. Other scales take their share. */
+const sizes = { days: [430, 477, 437], speakers: 900 };
+
+/** When the added talks begin, in minutes of the day. Every tenth room is half an hour late. */
+const rounds = [530, 590, 650, 710, 770, 830, 890, 950, 1010];
 
 /** A crowd to match. Whoever comes on top is in the community, too. */
 export function enlargePlan(plan: EventPlan, scale: number): EventPlan {
@@ -14,76 +17,31 @@ export function enlargePlan(plan: EventPlan, scale: number): EventPlan {
   return { ...plan, attendees: plan.attendees + newcomers, members: plan.members + newcomers };
 }
 
-/** Makes a programme `scale` times as large, with speakers and talks that nobody has seen before. */
-export function enlargeProgramme(programme: Programme, scale: number): Programme {
-  const { popups, unscheduled } = programme;
+/**
+ * The programme as it is, among about `scale` times as many sessions. The added ones are as untidy
+ * as those of published programmes: hardly any two organisers fill in a form alike.
+ */
+export function enlargeProgramme(plan: EventPlan, now: number, scale: number): Programme {
+  const programme = readProgramme(plan, now);
+  if (scale === 1) return programme;
+  const share = (size: number) => Math.round((size * scale) / 10);
+
   const luck = dice('enlarge');
-  const subjects = Object.entries(topics).flatMap(([theme, names]) =>
-    names.map((topic) => ({ theme, topic })),
+  const { speakers, circles } = addStrangers(programme.speakers, share(sizes.speakers));
+  const write = talkWriter(circles, luck);
+  const oddHours = readProgramme(
+    { ...plan, files: ['longwave/speakers.md', 'larger/odd-hours.md'] },
+    now,
   );
-  const speakers = strangers(programme, scale, subjects);
-  const speakerFor = (subject: number, talk: number) => {
-    const perSubject = Math.max(1, Math.floor(speakers.length / subjects.length));
-    return speakers[(subject + (talk % perSubject) * subjects.length) % speakers.length];
-  };
-
-  const pairs = luck.shuffle(
-    subjects.flatMap((_, subject) => talks.map((_, talk) => ({ subject, talk }))),
-  );
-  const days = programme.days.map((day) => ({ ...day, entries: [...day.entries] }));
-  const known = [...days.flatMap(({ entries }) => entries), ...popups, ...unscheduled];
-  const wanted = known.length * (scale - 1);
-  for (let at = 0; at < wanted; at++) {
-    const { subject, talk } = pairs[at % pairs.length];
-    const { theme, topic } = subjects[subject];
-    const slot = Math.floor(at / days.length);
-    const room = Math.floor(slot / rounds.length);
-    days[at % days.length].entries.push({
-      title: talks[talk].title.replace('{topic}', capitals(topic)),
-      text: talks[talk].text.replaceAll('{topic}', topic),
-      start: rounds[slot % rounds.length],
-      minutes: 40,
-      place: halls[Math.floor(room / roomsInAHall) % halls.length],
-      corner: `Room ${(room % roomsInAHall) + 1}`,
-      kind: 'Talk',
-      themes: [theme],
-      speakers: [speakerFor(subject, talk).fullName],
-      seats: luck.chance(0.15) ? luck.whole(20, 90) : 'none',
-      isLive: luck.chance(0.1),
-      isRecorded: luck.chance(0.3),
-      hasQuestions: luck.chance(0.3),
-      hasSlides: luck.chance(0.2),
-      hasPicture: luck.chance(0.15),
-      isDeep: luck.chance(0.2),
-      isExtra: true,
-    } satisfies Entry);
-  }
-  return { ...programme, days, speakers: [...programme.speakers, ...speakers] };
-}
-
-/** New speakers, each with a subject, in the order of the subjects. */
-function strangers(
-  { speakers: known }: Programme,
-  scale: number,
-  subjects: { topic: string }[],
-): SpeakerEntry[] {
-  const luck = dice('strangers');
-  const taken = new Set(known.map(({ fullName }) => fullName));
-  const speakers: SpeakerEntry[] = [];
-  while (speakers.length < known.length * (scale - 1)) {
-    const { firstName, lastName, country, ...person } = somebody(luck);
-    const fullName = `${firstName} ${lastName}`;
-    if (taken.has(fullName)) continue;
-    taken.add(fullName);
-    const { topic } = subjects[speakers.length % subjects.length];
-    const bio = luck.pick(bios).replace('{first}', firstName).replace('{topic}', topic);
-    speakers.push({
-      ...person,
-      ...{ fullName, bio, countryCode: country, firstname: firstName, lastname: lastName },
+  const days = programme.days.map(({ title, entries }, day) => {
+    const odd = oddHours.days[day].entries.map((entry) => ({ ...entry, isExtra: true }));
+    const missing = share(sizes.days[day]) - entries.length - odd.length;
+    const talks = Array.from({ length: missing }, (_, at): Entry => {
+      const round = at % rounds.length;
+      const room = (round * 8 + Math.floor(at / rounds.length)) % rooms.length;
+      return write(rounds[round] + (room % 10 === 0 ? 30 : 0), rooms[room]);
     });
-  }
-  return speakers;
+    return { title, entries: [...entries, ...odd, ...talks] };
+  });
+  return { ...programme, days, speakers };
 }
-
-const capitals = (topic: string) =>
-  topic.replace(/(^|[ -])(\p{Lower})/gu, (start) => start.toUpperCase());

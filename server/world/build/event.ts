@@ -154,7 +154,7 @@ function toTab(
 
 function toSpeaker(id: number, entry: SpeakerEntry, address: string): Speaker {
   const { fullName: _, portrait, ...speaker } = entry;
-  const picture = `${address}/pictures/people/${id}-${portrait}.svg`;
+  const picture = portrait && `${address}/pictures/people/${id}-${portrait}.svg`;
   return {
     ...speaker,
     id,

@@ -168,7 +168,7 @@ const introduce = (sentence: string, interest: string) => {
   return text.replace(/(^|\. )(\p{Lower})/gu, (start) => start.toUpperCase());
 };
 
-const plainName = (name: string) =>
+export const plainName = (name: string) =>
   name
     .normalize('NFD')
     .replace(/[^a-zA-Z.]/g, '')

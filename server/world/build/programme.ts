@@ -44,6 +44,8 @@ export type Entry = {
   hasSlides: boolean;
   hasPicture: boolean;
   isDeep: boolean;
+  /** A narrower theme, where the organisers have that many. */
+  subject?: string;
   /** Made up for a larger event, and numbered after all others: ids stay the same at any scale. */
   isExtra?: boolean;
 };

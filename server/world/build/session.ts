@@ -67,7 +67,12 @@ export const fullName = (person: { prefix?: string; firstname: string; lastname:
 
 function tagsOf(entry: Entry, groups: { id: number; tags: { id: number; name: string }[] }[]) {
   const level = entry.isDeep ? 'Deep dive' : 'For everybody';
-  const names = [...entry.themes, entry.kind, ...(entry.themes.length > 0 ? [level] : [])];
+  const names = [
+    ...entry.themes,
+    entry.kind,
+    entry.subject,
+    ...(entry.themes.length > 0 ? [level] : []),
+  ];
   return groups
     .map(({ id, tags }) => ({
       id,

@@ -1,82 +1,3 @@
-/**
- * What a very large event is filled up with. `{topic}` is always a plural, so that every sentence
- * fits every topic.
- */
-export const topics: Record<string, string[]> = {
-  Science: [
-    'urban foxes',
-    'soil fungi',
-    'river sediments',
-    'migrating cranes',
-    'tide pools',
-    'cave paintings',
-    'cloud chambers',
-    'antibiotics',
-    'seagrass meadows',
-    'sleeping volcanoes',
-    'meteorites',
-    'wild yeasts',
-    'old glaciers',
-    'mosquito nets',
-    'noise maps',
-    'peat bogs',
-  ],
-  Technology: [
-    'offline databases',
-    'cargo bicycles',
-    'heat pumps',
-    'open routers',
-    'paper computers',
-    'second-hand phones',
-    'weather balloons',
-    'voice assistants',
-    'hearing aids',
-    'library catalogues',
-    'payment terminals',
-    'flood sensors',
-    'electric ferries',
-    'church bells',
-    'spare parts',
-    'air traffic radios',
-  ],
-  Design: [
-    'public benches',
-    'hospital corridors',
-    'road signs',
-    'school kitchens',
-    'pill boxes',
-    'playgrounds',
-    'waiting rooms',
-    'bus tickets',
-    'kitchen drawers',
-    'museum labels',
-    'raincoats',
-    'ballot papers',
-    'lift buttons',
-    'folding chairs',
-    'tactile maps',
-    'shop windows',
-  ],
-  Society: [
-    'night trains',
-    'village shops',
-    'tool libraries',
-    'allotments',
-    'choirs',
-    'ferry timetables',
-    'repair cafés',
-    'market squares',
-    'volunteer fire brigades',
-    'school exchanges',
-    'community radios',
-    'shared kitchens',
-    'evening classes',
-    'neighbourhood festivals',
-    'lost property offices',
-    'public baths',
-  ],
-};
-
 export const talks: { title: string; text: string }[] = [
   {
     title: 'What {topic} Taught Us',
@@ -172,15 +93,41 @@ export const bios = [
   '{first} publishes a letter about {topic} that 12,000 people read on Sundays.',
 ];
 
-export const halls = [
-  'North Shed',
-  'South Shed',
-  'Rope Store',
-  'Sail Loft',
-  'Customs House',
-  'Ice House',
-  'Pilot Station',
-  'Timber Hall',
-  'Dry Dock',
-  'Signal Tower',
+/** Somebody always needs a longer title. The organisers' form cuts it off after 140 letters. */
+export const subtitles = [
+  ', or How We Learned to Stop Counting, Start Listening and Finish a Ten-Year Project in One Very Long Weekend by the Sea',
+  ': Lessons Learned, Lessons Forgotten and Lessons That Our Neighbours Had to Teach Us Twice, With Examples From Eleven Towns',
+  ': A Practical Introduction',
+  ', Part 1 of 2',
+  ', Part 2 of 2',
+  ' (Repeated by Popular Demand)',
+];
+
+/** What is on several times, in many rooms, under the same name or nearly the same. */
+export const series = [
+  'Office Hours',
+  'Lightning Talks',
+  'Project Meeting: {topic}',
+  'Project Meeting (Newcomers Welcome): {topic}',
+  'Meet the People Behind {topic}',
+];
+
+export const seriesText =
+  'Come and go as you like. There is a table, a sign and somebody who knows the way.';
+
+/**
+ * What organisers add to a talk: some of it typed, some pasted from a web page with all its marks,
+ * some of it a link that no line can hold.
+ */
+export const notes = [
+  'Who should come: anybody who has ever had to explain {topic} to a minister, a plumber or a child. No previous knowledge is needed, but a certain stubbornness helps.',
+  'Please bring a pencil. Paper, scissors and a great many {topic} are provided, and whatever you make is yours to keep.',
+  'Learning objectives\n1. Tell three kinds of {topic} apart.\n2. Know whom to call.\n3. Know whom not to call.',
+  '<p><strong>What you will take home</strong></p><ul><li>A checklist for {topic}</li><li>The telephone number of somebody who has done it before</li><li>Crumbs &amp; new friends</li></ul>',
+  'This talk is in English. Live captions are available in the room, and a written summary follows within a week. If you need a seat near the door, a place for a wheelchair or a quiet corner, tell the team at the entrance: they are expecting you.',
+  'In the first half we look at how {topic} are planned, paid for and inherited. In the second half we look at what happens instead. There are ten minutes for questions, and the speaker stays in the corridor afterwards until the coffee is gone.',
+  'Slides and sources: https://papers.longwave.example/share/v2/open?folder=7f3a9c51e0b84d26a1c8e5f7092b6d34&signature=Zm9yLXRob3NlLXdoby1yZWFkLWxpbmtzLWxldHRlci1ieS1sZXR0ZXItaGVsbG8tYW5kLXdlbGNvbWU&lang=en',
+  '<p>Warning: contains loud noises, one puppet and a photograph of {topic} in winter.<br><br><em>Not suitable for people in a hurry.</em></p>',
+  'The work behind this talk was carried by four universities, two harbours and a bakery. It looked at {topic} in nineteen places over six years. Where the numbers disagree, both are shown. Where nobody wrote anything down, we asked the people who were there, and where they disagreed as well, we asked their mothers.',
+  'Changed since the printed programme: new room, same speaker.',
 ];
