@@ -19,7 +19,8 @@ import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
-export const { setQueryArgs, clearFilters } = matchingCommunityReducer.actions;
+export const { markInterestsAsShown, setImageShown, setQueryArgs, clearFilters, clearQueryArgs } =
+  matchingCommunityReducer.actions;
 
 // Each of these fetches a part of the person's profile into the store. None of them fails.
 

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ProfileAttribute } from '@/api/records/profiles';
+import { textIn, userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
-import { profileService } from '@/community/services/profileService';
 import type { DisplayedPerson } from '@/community/types';
 import {
   eventIdSelector,
@@ -26,20 +25,6 @@ export const personSelector = createSelector(
   },
 );
 
-/** Some fields hold a list, or a yes or no. */
-const textOf = (attribute?: ProfileAttribute) =>
-  typeof attribute?.value === 'string' ? attribute.value : undefined;
-
-const getOwnProfile = (state: RootState) =>
-  profileService.endpoints.getProfile.select({ eventId: eventIdSelector(state) })(state).data;
-
-/** The person's own matchmaking profile, field by field. Nothing is cached before it is asked for. */
-export const userMatchmakingProfileObjectSelector = createSelector(
-  [getOwnProfile],
-  (profile): Record<string, ProfileAttribute | undefined> =>
-    Object.fromEntries((profile?.attributes ?? []).map((field) => [field.key, field])),
-);
-
 /** The signed-in person as others see them: by the matchmaking profile where the event has one. */
 export const getShownPerson = createSelector(
   [
@@ -51,11 +36,11 @@ export const getShownPerson = createSelector(
   (hasMatchmaking, profile, person) =>
     hasMatchmaking
       ? {
-          photo: textOf(profile.thumbnailUrl),
-          firstName: textOf(profile.firstName),
-          lastName: textOf(profile.lastName),
-          company: textOf(profile.company),
-          title: textOf(profile.title),
+          photo: textIn(profile.thumbnailUrl),
+          firstName: textIn(profile.firstName),
+          lastName: textIn(profile.lastName),
+          company: textIn(profile.company),
+          title: textIn(profile.title),
         }
       : {
           photo: person?.photoUrl,
@@ -65,8 +50,6 @@ export const getShownPerson = createSelector(
           title: person?.title,
         },
 );
-
-export const queryArgsSelector = (state: RootState) => state.matchingCommunity.queryArgs;
 
 /** How many people the event's community has, of whichever kind it is. */
 export const totalAttendeesSelector = (state: RootState) =>
@@ -80,7 +63,7 @@ export const isJoinedAnyCommunitySelector = (state: RootState) =>
 export const getIsLoading = (state: RootState) =>
   state.people.isLoadingJoin || state.community.isLoadingJoin;
 
-const NOBODY_YET = { content: [], page: { totalElements: 0 } };
+const NOBODY_YET = { peopleWithImages: [], page: { totalElements: 0 } };
 
 /** With matchmaking on, the first people that it found. */
 const getMatchmakingPeople = createSelector(
@@ -92,13 +75,7 @@ const getMatchmakingPeople = createSelector(
       return found.data ?? NOBODY_YET;
     },
   ],
-  (answer) =>
-    answer && {
-      total: answer.page.totalElements,
-      people: answer.content.map(({ attributes }) => ({
-        photoUrl: textOf(attributes.find(({ key }) => key === 'thumbnailUrl')),
-      })),
-    },
+  (answer) => answer && { total: answer.page.totalElements, people: answer.peopleWithImages },
 );
 
 const hasPicture = ({ photoUrl }: { photoUrl: string }) => Boolean(photoUrl);

@@ -73,7 +73,7 @@ export type UserSettings = v.InferOutput<typeof UserSettings>;
 /** What somebody filled in for a field that the organiser defined. */
 export const ProfileAttribute = v.looseObject({
   key: filledText,
-  value: maybe(v.union([v.string(), v.boolean(), v.array(v.string())])),
+  value: maybe(v.union([v.string(), v.number(), v.boolean(), v.array(v.string())])),
   /** `PUBLIC` or `PRIVATE`. */
   visibility: maybeText,
 });
@@ -94,14 +94,10 @@ export const AttributeDefinition = v.object({
 });
 export type AttributeDefinition = v.InferOutput<typeof AttributeDefinition>;
 
-export const AttributeDefinitions = v.object({ attributes: goodOnes(AttributeDefinition) });
-
-/** Somebody in the matchmaking community of an event. */
-export const PeopleProfile = v.looseObject({
-  userProfileId: id,
-  /** Their record in this event. */
-  contactId: maybe(v.union([id, filledText])),
-  isHidden: flag,
-  attributes: list(ProfileAttribute),
+/** In the order in which they are shown. */
+export const AttributeDefinitions = v.object({
+  attributes: v.pipe(
+    goodOnes(AttributeDefinition),
+    v.transform((all) => all.sort((one, other) => one.position - other.position)),
+  ),
 });
-export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { filterAgenda } from '@/agenda/actions';
 import { clearFilters, setQueryArgs } from '@/community/actions';
-import { queryArgsSelector } from '@/community/selectors';
+import { queryArgsSelector } from '@/community/matchmakingSelectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';

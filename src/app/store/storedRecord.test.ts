@@ -102,7 +102,7 @@ test.each<[keyof RootState, string, unknown, unknown]>([
 ])('%s.%s stored as %j costs that field alone', async (name, field, held, mended) => {
   const pair = await SecureStorage.retrieveAESKeyIV();
   const items = {
-    root: '{"version":2}',
+    root: '{"version":3}',
     [`root/${name}`]: JSON.stringify({ [field]: held, other: 1 }),
   };
   const stored = readState(items, pair, initial);

@@ -7,7 +7,7 @@ import {
 } from '@/app/store/keptSlices';
 import { type Fields, isRecord, readFields } from '@/app/store/storedFields';
 import type { RootState } from '@/app/store/types';
-import { toSecondVersion } from '@/app/store/uncheckedRecords';
+import { toPresentVersion } from '@/app/store/uncheckedRecords';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage, type StorageKeyPair } from '@/foundation/storage/secureStorage';
 
@@ -18,7 +18,8 @@ export type StoredItems = Record<string, string>;
 // The record "root" holds the version; each slice stands beside it as an item of its own, so
 // that a change costs no more than the slices that changed.
 const RECORD = 'root';
-const VERSION = 2;
+/** Goes up when the schema of a stored record promises more than before. */
+const VERSION = 3;
 const itemOf = (name: SliceName) => `${RECORD}/${name}`;
 
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
@@ -91,7 +92,7 @@ export function readState(items: StoredItems, pair: StorageKeyPair, initial: Roo
   return {
     isCurrent: false,
     damaged,
-    state: toSecondVersion(version >= 1 ? slices : toFirstVersion(slices)),
+    state: toPresentVersion(version >= 1 ? slices : toFirstVersion(slices)),
   };
 }
 

@@ -67,10 +67,10 @@ function checkGroupSettings(held: RootState['eventGroupConfig']) {
 }
 
 /**
- * Before version 2 answers were stored as they came. They pass the door now, once; the query caches
- * are asked for anew.
+ * Answers that an earlier version stored pass the door again, once; the query caches are asked for
+ * anew.
  */
-export function toSecondVersion(slices: Record<string, Fields>): Partial<RootState> {
+export function toPresentVersion(slices: Record<string, Fields>): Partial<RootState> {
   const schemas = schemasOfFields();
   const names = (Object.keys(slices) as SliceName[]).filter((name) => !isQueryCache(name));
   const state: Partial<RootState> = Object.fromEntries(

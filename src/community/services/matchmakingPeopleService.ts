@@ -1,10 +1,30 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { firstMatchesQuery } from '@/api/endpoints/matchmaking';
+import {
+  type FoundPeople,
+  joinCommunityPeopleQuery,
+  type PeopleSearch,
+  personQuery,
+  searchPeopleQuery,
+} from '@/api/endpoints/matchmaking';
 import { queryService } from '@/api/queryService';
 
-/** The search for people with common interests. */
+/** The people of an event's matchmaking community. */
 export const matchmakingPeopleService = createApi({
   ...queryService,
   reducerPath: 'matchmakingPeople',
-  endpoints: (build) => ({ getJoinCommunityPeople: build.query(firstMatchesQuery) }),
+  endpoints: (build) => ({
+    searchPeople: build.infiniteQuery<FoundPeople, PeopleSearch, number>({
+      ...searchPeopleQuery,
+      infiniteQueryOptions: {
+        initialPageParam: 0,
+        getNextPageParam: ({ page }, _pages, last) =>
+          last + 1 < page.totalPages ? last + 1 : undefined,
+      },
+    }),
+    getJoinCommunityPeople: build.query(joinCommunityPeopleQuery),
+    getPerson: build.query(personQuery),
+  }),
 });
+
+export const { useSearchPeopleInfiniteQuery, useGetJoinCommunityPeopleQuery, useGetPersonQuery } =
+  matchmakingPeopleService;

@@ -1,9 +1,14 @@
-import { createApi } from '@reduxjs/toolkit/query/react';
-import { attributesQuery, ownProfileQuery } from '@/api/endpoints/matchmaking';
+import { type BaseQueryApi, createApi } from '@reduxjs/toolkit/query/react';
+import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
+import { attributesQuery, ownProfileQuery, ownProfileUpdate } from '@/api/endpoints/matchmaking';
 import { queryService } from '@/api/queryService';
+import type { PeopleProfile } from '@/api/records/matchmaking';
+import type { ProfileAttribute } from '@/api/records/profiles';
 
-/** The person's own matchmaking profile. */
-export const profileService = createApi({
+type OfEvent = { eventId: number };
+type Send = Parameters<typeof ownProfileQuery.queryFn>[3];
+
+const ownProfile = createApi({
   ...queryService,
   reducerPath: 'profile',
   endpoints: (build) => ({
@@ -11,3 +16,54 @@ export const profileService = createApi({
     getAttributes: build.query(attributesQuery),
   }),
 });
+
+/**
+ * The profile is saved whole, so each change begins with the one that the server has. What was
+ * saved shows at once, and is then read again.
+ */
+const saving = <Args extends OfEvent>(
+  change: (args: Args, profile: PeopleProfile) => Partial<PeopleProfile>,
+) => ({
+  async queryFn(args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) {
+    const { getProfile } = ownProfile.endpoints;
+    const event = { eventId: args.eventId };
+    const held = await dispatch(getProfile.initiate(event, { subscribe: false }));
+    if (!held.data) return { error: held.error as QueryFailure };
+
+    const profile = { ...held.data, ...change(args, held.data) };
+    const { error } = await send(ownProfileUpdate(args.eventId, profile));
+    if (error) return { error };
+    dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
+    dispatch(getProfile.initiate(event, { subscribe: false, forceRefetch: true }));
+    return { data: profile };
+  },
+});
+
+type Attributes = OfEvent & {
+  /** Those that changed, or all. */
+  data: Pick<ProfileAttribute, 'key' | 'value' | 'visibility'>[];
+};
+
+/** Editors add fields of their own to an attribute, which stay here. */
+const withAttributes = ({ data }: Pick<Attributes, 'data'>, { attributes }: PeopleProfile) => {
+  const changed = data.map(({ key, value, visibility }) => ({ key, value, visibility }));
+  const others = attributes.filter((held) => !data.some(({ key }) => key === held.key));
+  return { attributes: [...others, ...changed] };
+};
+
+/** The person's own matchmaking profile, by event. To be in the community is not to be hidden. */
+export const profileService = ownProfile.injectEndpoints({
+  endpoints: (build) => ({
+    updateProfileAttributes: build.mutation(saving<Attributes>(withAttributes)),
+    joinMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: false }))),
+    leaveMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: true }))),
+  }),
+});
+
+export const {
+  useGetProfileQuery,
+  useGetAttributesQuery,
+  useUpdateProfileAttributesMutation,
+  useJoinMatchmakingCommunityMutation,
+  useLeaveMatchmakingCommunityMutation,
+} = profileService;

@@ -22,11 +22,20 @@ export const matchingCommunityReducer = createSlice({
   name: 'matchingCommunity',
   initialState,
   reducers: {
+    markInterestsAsShown(state, { payload }: PayloadAction<number>) {
+      state.userInterestsShownEvents[payload] = payload;
+    },
+    setImageShown(state, { payload }: PayloadAction<number>) {
+      state.imageUploadPromoShownEvents[payload] = payload;
+    },
     setQueryArgs(state, { payload }: PayloadAction<Partial<QueryArgs>>) {
       Object.assign(state.queryArgs, payload);
     },
     clearFilters(state) {
       state.queryArgs.filters = [];
+    },
+    clearQueryArgs(state) {
+      state.queryArgs = initialState.queryArgs;
     },
   },
   extraReducers: (builder) =>

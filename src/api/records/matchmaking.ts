@@ -1,0 +1,45 @@
+import { filledText, flag, id, list, maybe, text } from '@/api/answers';
+import { ProfileAttribute } from '@/api/records/profiles';
+import * as v from '@/api/valibot';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
+
+const contactId = maybe(v.union([id, filledText]));
+
+/** The person's own profile in the matchmaking community of an event. It is saved whole. */
+export const PeopleProfile = v.looseObject({
+  userProfileId: id,
+  /** Their record in this event. */
+  contactId,
+  /** They are no member. */
+  isHidden: flag,
+  attributes: list(ProfileAttribute),
+});
+export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;
+
+const withPublicAttributes = ({ attributes, ...profile }: PeopleProfile): unknown => {
+  const shown = attributes.filter(({ visibility }) => visibility === FIELD_VISIBILITY.public);
+  return { ...profile, ...Object.fromEntries(shown.map(({ key, value }) => [key, value])) };
+};
+
+/** Somebody else in it, with what everybody may learn of them. */
+export const MatchedPerson = v.pipe(
+  PeopleProfile,
+  v.transform(withPublicAttributes),
+  v.object({
+    userProfileId: id,
+    contactId,
+    firstName: text,
+    lastName: text,
+    title: text,
+    company: text,
+    /** ISO code. */
+    country: text,
+    summary: text,
+    thumbnailUrl: text,
+    interests: list(filledText),
+    twitter: text,
+    linkedinPage: text,
+    facebookPage: text,
+  }),
+);
+export type MatchedPerson = v.InferOutput<typeof MatchedPerson>;

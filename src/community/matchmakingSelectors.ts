@@ -1,0 +1,122 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import { profileService } from '@/community/services/profileService';
+import type { ContactCardField, MatchmakingContactCard } from '@/community/types';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
+import { eventIdSelector, getCurrentEventId } from '@/foundation/event/selectors';
+import type { RootState } from '@/foundation/store/types';
+import { arrayToObj } from '@/foundation/utilities/collections';
+
+// What the event's matchmaking community knows of the signed-in person
+
+const { getProfile, getAttributes } = profileService.endpoints;
+const ofOpenEvent = (state: RootState) => ({ eventId: eventIdSelector(state) });
+
+/** Nothing while it is not loaded. */
+export const userMatchmakingProfileSelector = (state: RootState) =>
+  getProfile.select(ofOpenEvent(state))(state).data;
+
+/** Its attributes by their keys. */
+export const userMatchmakingProfileObjectSelector = createSelector(
+  [userMatchmakingProfileSelector],
+  (profile): Record<string, ProfileAttribute | undefined> =>
+    arrayToObj(profile?.attributes ?? [], 'key'),
+);
+
+/** Also while nothing is known. */
+export const userJoinedMatchmakingCommunitySelector = (state: RootState) =>
+  !userMatchmakingProfileSelector(state)?.isHidden;
+
+/** Some attributes hold a list, or a yes or no. */
+export const textIn = (attribute?: Pick<ProfileAttribute, 'value'>) =>
+  typeof attribute?.value === 'string' ? attribute.value : undefined;
+
+const NONE: string[] = [];
+
+export const userInterestsSelector = (state: RootState) => {
+  const value = userMatchmakingProfileObjectSelector(state).interests?.value;
+  return Array.isArray(value) ? value : NONE;
+};
+
+/** The fields that a profile has in the open event, in their order. */
+export const matchmakingAttributesSelector = (state: RootState) =>
+  getAttributes.select(ofOpenEvent(state))(state).data?.attributes;
+
+type FilledAttribute = AttributeDefinition & Pick<ProfileAttribute, 'value'>;
+
+/** One of them, with what the person filled in. */
+export const matchmakingFilledAttributeSelector = createSelector(
+  [
+    matchmakingAttributesSelector,
+    userMatchmakingProfileObjectSelector,
+    (_: RootState, { key }: { key: string }) => key,
+  ],
+  (definitions, profile, key): FilledAttribute | null => {
+    const definition = definitions?.find((one) => one.key === key);
+    return definition ? { ...definition, value: profile[key]?.value } : null;
+  },
+);
+
+const hasEntries = (value: ProfileAttribute['value']) => Array.isArray(value) && value.length > 0;
+
+/** By type, whether a value counts as filled in. Of a type that is missing here, none does. */
+const isFilled: Record<string, ((value: ProfileAttribute['value']) => boolean) | undefined> = {
+  bool: () => true,
+  checkboxselect: hasEntries,
+  checkbox: hasEntries,
+  text: Boolean,
+  textarea: Boolean,
+  list: Boolean,
+  number: Boolean,
+  url: Boolean,
+  image: Boolean,
+};
+
+const SOCIALS = ['linkedinPage', 'facebookPage', 'twitter'];
+const IN_HEADER = ['thumbnailUrl', 'firstName', 'lastName', 'company', 'title'];
+
+/** The person's public attributes, as others see them. */
+export const matchmakingContactSelector = createSelector(
+  [matchmakingAttributesSelector, userMatchmakingProfileObjectSelector],
+  (definitions = [], profile): MatchmakingContactCard => {
+    const shown = definitions.filter(({ key, type }) => {
+      const { value, visibility } = profile[key] ?? {};
+      return visibility === FIELD_VISIBILITY.public && isFilled[type]?.(value);
+    });
+    const fields = shown.map((definition) => ({ ...definition, ...profile[definition.key] }));
+    const without = (keys: string[]) => fields.filter(({ key }) => !keys.includes(key));
+    const byKey: Record<string, ContactCardField | undefined> = arrayToObj(fields, 'key');
+    return {
+      header: {
+        name: `${textIn(byKey.firstName) ?? ''} ${textIn(byKey.lastName) ?? ''}`,
+        image: textIn(byKey.thumbnailUrl),
+        title: textIn(byKey.title),
+        company: textIn(byKey.company),
+      },
+      contact: without([...IN_HEADER, ...SOCIALS]),
+      profilePreviewData: without(['title', 'company', ...SOCIALS]).filter(
+        ({ deletable }) => deletable,
+      ),
+      socials: {
+        twitterHandle: textIn(byKey.twitter),
+        linkedinUrl: textIn(byKey.linkedinPage),
+        facebookUrl: textIn(byKey.facebookPage),
+      },
+    };
+  },
+);
+
+// Its search, and what the person was asked once
+
+export const queryArgsSelector = (state: RootState) => state.matchingCommunity.queryArgs;
+
+const isNotedIn = (events: Record<string, number>, eventId: number | null) =>
+  Boolean(eventId && events[eventId]);
+
+export const ifInterestsShownSelector = (state: RootState) =>
+  isNotedIn(state.matchingCommunity.userInterestsShownEvents, getCurrentEventId(state));
+
+/** There is nothing to ask of who has a picture. */
+export const getImageUploadPromoShown = (state: RootState) =>
+  isNotedIn(state.matchingCommunity.imageUploadPromoShownEvents, getCurrentEventId(state)) ||
+  Boolean(textIn(userMatchmakingProfileObjectSelector(state).thumbnailUrl));
