@@ -128,7 +128,7 @@ test('on Android, a viewer shows each PDF that a page leads to', async () => {
 
   await open({ url: 'acme.com' });
   follow(pdf);
-  const first = page().address;
+  const first = page().address ?? '';
   expect(decodeURIComponent(viewer.exec(first)?.[1] ?? '')).toBe(pdf);
   follow(first);
   expect(page().address).toBe(first);

@@ -30,6 +30,8 @@ export const AppConfig = {
   appStoreWeb: environment.appStoreWeb,
   playStoreWeb: environment.playStoreWeb,
   xProfiles: environment.xProfiles,
+  /** The script that draws an account's posts in a web page. */
+  xWidgets: environment.xWidgets,
   mapsService: Platform.OS === 'ios' ? environment.appleMaps : environment.googleMaps,
   /** Google's maps, on Android, end an app that has no key. */
   hasMaps: Platform.OS !== 'android' || Boolean(environment.googleMapsApiKey),

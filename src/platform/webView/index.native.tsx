@@ -12,6 +12,7 @@ export const canBeRefused: boolean = false;
 export const WebView = ({
   ref,
   address,
+  html,
   scriptBefore,
   scriptAfter,
   mayLoad = () => true,
@@ -19,11 +20,12 @@ export const WebView = ({
   onLoadEnd,
   onMessage = nothing,
   onDownload = nothing,
+  onNewWindow,
   renderLoading,
 }: WebViewProps) => (
   <NativeWebView
     ref={ref as Ref<NativeWebView>}
-    source={{ uri: address }}
+    source={html === undefined ? { uri: address } : { html }}
     originWhitelist={['*']} // all go through `mayLoad`
     onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
     injectedJavaScriptBeforeContentLoaded={scriptBefore}
@@ -31,9 +33,10 @@ export const WebView = ({
     onNavigationStateChange={onPageChange}
     onLoadEnd={onLoadEnd}
     onMessage={({ nativeEvent: { url, data } }) => {
-      const opened = originOf(address);
+      const opened = originOf(address ?? 'about:blank');
       if (opened && originOf(url) === opened) onMessage(data);
     }}
+    onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
     onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
     startInLoadingState
     renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}

@@ -15,9 +15,10 @@ const SANDBOX = [
   'allow-popups',
   'allow-popups-to-escape-sandbox',
   'allow-presentation',
-  'allow-same-origin',
   'allow-scripts',
 ].join(' ');
+/** Never for a page of the app's own making: it would have the app's origin, and all that it keeps. */
+const WITH_ITS_ORIGIN = `${SANDBOX} allow-same-origin`;
 
 /** Only pages of the app's own server let the app in. */
 function runIn(frame: HTMLIFrameElement | null, script = '') {
@@ -31,6 +32,7 @@ function runIn(frame: HTMLIFrameElement | null, script = '') {
 export function WebView({
   ref,
   address,
+  html,
   title,
   scriptBefore,
   scriptAfter,
@@ -42,7 +44,7 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loads, setLoads] = useState(0);
-  const opened = originOf(address);
+  const opened = originOf(address ?? 'about:blank');
   // A frame tells of its loads alone. Those that the app asked for say how far they lead.
   const trip = useRef<{ at: number; last: number; asked?: number }>({ at: -1, last: -1 });
 
@@ -58,11 +60,12 @@ export function WebView({
         trip.current.asked = 0;
         const page = frame.current;
         if (page?.contentDocument) page.contentWindow?.location.reload();
-        else if (page) page.src = address;
+        else if (page && html !== undefined) page.srcdoc = html;
+        else if (page && address) page.src = address;
       },
       injectJavaScript: (script) => runIn(frame.current, script),
     };
-  }, [address]);
+  }, [address, html]);
 
   useEffect(() => {
     function receive({ source, origin, data }: MessageEvent) {
@@ -87,7 +90,7 @@ export function WebView({
     runIn(frame.current, scriptAfter);
     setLoads((count) => count + 1);
     onPageChange?.({
-      url: frame.current?.contentDocument?.URL ?? address,
+      url: frame.current?.contentDocument?.URL ?? address ?? '',
       canGoBack: now > 0,
       canGoForward: now < trip.current.last,
     });
@@ -99,8 +102,9 @@ export function WebView({
       <iframe
         ref={frame}
         src={address}
+        srcDoc={html}
         title={title}
-        sandbox={SANDBOX}
+        sandbox={html === undefined ? WITH_ITS_ORIGIN : SANDBOX}
         allow="autoplay; clipboard-write; fullscreen; picture-in-picture"
         onLoad={pageLoaded}
         style={{ flex: 1, border: 'none' }}

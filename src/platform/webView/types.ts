@@ -12,10 +12,12 @@ export type WebPage = {
   injectJavaScript(script: string): void;
 };
 
+/** Where a page is; or the page itself, which then shares nothing with the app or any site. */
+type Source = { address: string; html?: undefined } | { address?: undefined; html: string };
+
 /** A web page among the app's own views. It can't read the device's files. */
-export type WebViewProps = {
+export type WebViewProps = Source & {
   ref?: Ref<WebPage>;
-  address: string;
   /** What a screen reader calls a browser's frame. Never the address, which may hold a token. */
   title: string;
   /** Runs in each page before its content is there. In a browser, only after that. */
@@ -34,6 +36,8 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   /** What the page posts to the app. Only pages of the origin that was opened are heard. */
   onMessage?: (text: string) => void;
+  /** A link wants a window of its own. Left out, the device decides; a browser opens a tab. */
+  onNewWindow?: (address: string) => void;
   /** The page hands over a file. Only iOS leaves its download to the app. */
   onDownload?: (address: string) => void;
   /** Covers the page until it is there. */

@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ShownPerson } from '@/community/embeds/person/types';
+import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
+import { countryNames } from '@/foundation/countries';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  ICON_SMALL_SIZE_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
+import { T40, T71 } from '@/foundation/theme/textStyles';
+
+type Props = {
+  person?: ShownPerson | null;
+  mainTextColor: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+function fullName({ prefix, name, firstname, lastname, suffix }: ShownPerson) {
+  const ownName = name ?? `${firstname || ''} ${lastname || ''}`;
+  return `${prefix ? `${prefix} ` : ''}${ownName}${suffix ? `, ${suffix}` : ''}`;
+}
+
+/** Who somebody is, in large letters. */
+export function PersonDetails({ person, mainTextColor, style }: Props) {
+  if (!person) return null;
+  const { title, company, countryCode, country } = person;
+  const countryName = countryNames[countryCode || country || ''];
+  return (
+    <View style={[styles.column, style]}>
+      <Text role="heading" numberOfLines={3} style={[T40, { color: mainTextColor }]}>
+        {fullName(person)}
+      </Text>
+      <View style={styles.work}>
+        <AttendeeShortBio title={title} company={company} />
+      </View>
+      {countryName ? (
+        <View style={styles.country}>
+          <CustomIcon
+            name="map-pin-line-vesk"
+            size={ICON_SMALL_SIZE_CURRENT}
+            color={mainTextColor}
+          />
+          <Text numberOfLines={2} style={[T71, styles.countryName, { color: mainTextColor }]}>
+            {countryName}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignItems: 'flex-start',
+    marginTop: VERTICAL_MARGIN_CURRENT * 1.5,
+    marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
+  work: { flexDirection: 'row', flexWrap: 'wrap', marginTop: VERTICAL_MARGIN_CURRENT * 0.375 },
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: VERTICAL_MARGIN_CURRENT / 2,
+  },
+  countryName: { flexShrink: 1 },
+});
