@@ -1,31 +1,34 @@
-import type { AgendaFilter } from '@/agenda/types';
-import {
-  TOGGLE_AGENDA_SEARCH,
-  TOGGLE_SPEAKERS_SEARCH,
-  UPDATE_CURRENT_SESSION,
-  UPDATE_FILTER_STATUS,
-} from '@/foundation/store/actionTypes';
+import { INIT_VIRTUAL_STATE } from '@/agenda/slices/agenda';
+import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
 export { fetchAgenda } from '@/agenda/services/fetchAgenda';
+export { filterAgenda } from '@/agenda/services/filter';
 export { toggleFavourite } from '@/agenda/services/markers';
 export { getSpeakersDefaultOrder } from '@/agenda/services/speakers';
 export { getEventAuthenticatedAccessToken } from '@/agenda/services/webPageToken';
 
 /** Chooses what the session page shows. */
 export const updateCurrentSession = (sessionId: number): StoreAction => ({
-  type: UPDATE_CURRENT_SESSION,
+  type: types.UPDATE_CURRENT_SESSION,
   payload: sessionId,
 });
 
-/** What is left out of the filter stands for no choice. */
-export const filterAgenda = ({
-  eventId: _,
-  ...filter
-}: { eventId: number } & Partial<AgendaFilter>): StoreAction => ({
-  type: UPDATE_FILTER_STATUS,
-  payload: filter,
+export const updateAgendaDayIndex = (index: number): StoreAction => ({
+  type: types.UPDATE_CURRENT_DAY_INDEX,
+  payload: index,
 });
 
-export const toggleAgendaSearch = (): StoreAction => ({ type: TOGGLE_AGENDA_SEARCH });
-export const toggleSpeakersSearch = (): StoreAction => ({ type: TOGGLE_SPEAKERS_SEARCH });
+export const openVideoModal = (): StoreAction => ({ type: types.OPEN_VIDEO_MODAL });
+export const closeVideoModal = (): StoreAction => ({ type: types.CLOSE_VIDEO_MODAL });
+export const resetVirtualSessionData = (): StoreAction => ({
+  type: types.SET_VIRTUAL_SESSION_DATA,
+  payload: INIT_VIRTUAL_STATE,
+});
+
+export const toggleAgendaSearch = (): StoreAction => ({ type: types.TOGGLE_AGENDA_SEARCH });
+export const toggleSpeakersSearch = (): StoreAction => ({ type: types.TOGGLE_SPEAKERS_SEARCH });
+export const updateSearchTerm = (term: string): StoreAction => ({
+  type: types.UPDATE_SEARCH_TERM_SPEAKERS,
+  payload: term,
+});

@@ -46,13 +46,15 @@ export const goodOnes = <S extends Schema>(entry: S) =>
 /** A list that its record can do without. */
 export const list = <S extends Schema>(entry: S) => v.fallback(goodOnes(entry), []);
 
-/** A list for which the server sends no body at all when it is empty. */
-export const goodOnesOrNone = <S extends Schema>(entry: S) =>
+/** Where there is nothing to tell, the server sends no body at all. */
+export const emptyAs = <S extends Schema>(meant: unknown, schema: S) =>
   v.pipe(
     v.unknown(),
-    v.transform((body) => (body === '' ? [] : body)),
-    goodOnes(entry),
+    v.transform((body) => (body === '' ? meant : body)),
+    schema,
   );
+
+export const goodOnesOrNone = <S extends Schema>(entry: S) => emptyAs([], goodOnes(entry));
 
 /** A record without an id is known by having any of its fields: `{"error": "busy"}` has none. */
 export const recognised = <S extends Schema & { entries: object }>(record: S) =>

@@ -22,3 +22,9 @@ const WithReason = refusedWith(
 /** Why a heart or a like was refused, where the server says it in words for the person. */
 export const reasonOfRefusal = (failure: unknown) =>
   tidied(WithReason, failure)?.response.data.error.message;
+
+/** The one refusal of a seat that people are told about. */
+const Full = v.object({
+  response: v.object({ status: v.literal(400), data: v.literal('capacity reached') }),
+});
+export const isFullSession = (failure: unknown) => v.is(Full, failure);

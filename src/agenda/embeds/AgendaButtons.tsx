@@ -1,4 +1,5 @@
-import { getHasActiveFilters, getTicketsSelector } from '@/agenda/selectors';
+import { getHasActiveFilters } from '@/agenda/filterSelectors';
+import { getTicketsSelector } from '@/agenda/ticketSelectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

@@ -1,24 +1,46 @@
+import { getCurrentFilter } from '@/agenda/filterSelectors';
+import { toQuery } from '@/agenda/services/filter';
 import { getEventMarkers } from '@/agenda/services/markers';
-import { getAgendaSessions, getAgendaSettings } from '@/agenda/services/sessions';
+import {
+  getAgendaSessions,
+  getAgendaSettings,
+  getFilteredSessions,
+  getSessionRegistrationLabels,
+  getSessionsRegistrationsFeatureStatus,
+} from '@/agenda/services/sessions';
+import { getSpeakersData } from '@/agenda/services/speakers';
 import { getEventTickets } from '@/agenda/services/tickets';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 
-type Options = { isFirstLoad?: boolean; isRefreshing?: boolean };
+type Options = {
+  isFirstLoad?: boolean;
+  isRefreshing?: boolean;
+  /** The list that matches the filter and search of the moment, not the whole one. */
+  isFilter?: boolean;
+};
 
 /**
  * Starts everything that brings the agenda of the open event up to date, and waits for none of it.
  * Offline, what the device holds stays as it is.
  */
 export const fetchAgenda =
-  ({ isFirstLoad = false, isRefreshing = false }: Options = {}): AsyncAction<Promise<void>> =>
+  ({ isFirstLoad, isFilter, isRefreshing: isRefresh }: Options = {}): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (!(await networkValidator())) return;
     const eventId = eventIdSelector(getState());
     if (!eventId) return;
     dispatch(getEventTickets(eventId));
-    dispatch(getAgendaSettings({ eventId, isRefresh: isRefreshing }));
-    dispatch(getAgendaSessions({ eventId, isFirstLoad }));
+    dispatch(getAgendaSettings({ eventId, isRefresh }));
+    if (isFilter) {
+      const query = toQuery(getCurrentFilter(getState()), getState().agendaFilter.agendaSearchTerm);
+      dispatch(getFilteredSessions({ eventId, isRefresh, query }));
+    } else {
+      dispatch(getAgendaSessions({ eventId, isFirstLoad }));
+    }
     dispatch(getEventMarkers());
+    dispatch(getSessionRegistrationLabels(eventId));
+    dispatch(getSessionsRegistrationsFeatureStatus(eventId));
+    dispatch(getSpeakersData({ eventId, isFirstLoad, isRefreshing: isRefresh }));
   };

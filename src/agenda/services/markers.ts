@@ -1,5 +1,5 @@
-import { fetchMarkers, sendMarker } from '@/api/endpoints/markers';
-import type { MarkerRequest } from '@/api/records/agenda';
+import { fetchLikes, fetchMarkers, sendMarker } from '@/api/endpoints/markers';
+import type { EventMarker, MarkerRequest } from '@/api/records/agenda';
 import { reasonOfRefusal } from '@/api/refusals';
 import { MARKERS_TYPES } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -8,7 +8,10 @@ import { eventIdSelector } from '@/foundation/event/selectors';
 import {
   ADD_TO_CAL_START,
   ADD_TO_CAL_STOP,
+  GET_ENTITY_MARKERS_TOTAL_ONLINE,
   GET_EVENT_MARKERS_ONLINE,
+  LIKE_SESSION_START,
+  LIKE_SESSION_STOP,
   TOGGLE_EVENT_MARKER_ON_CLIENT,
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
@@ -28,25 +31,41 @@ const toggleOnClient = (marker: MarkerRequest): StoreAction => ({
   payload: marker,
 });
 
+/** Fetches how many people like a session or a speaker. */
+export const getTotalEntityMarkers =
+  (entity: Omit<EventMarker, 'markerType'>): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const count = await fetchLikes(entity);
+      dispatch({ type: GET_ENTITY_MARKERS_TOTAL_ONLINE, payload: { count } });
+    } catch (error) {
+      onError({ error });
+    }
+  };
+
 /**
- * Marks a session as a favourite, or takes the mark away. The store shows it at once and takes it
- * back when the server refuses. Tells whether it was saved.
+ * Marks a session as a favourite or a speaker as liked, or takes the mark away. The store shows it
+ * at once and takes it back when the server refuses. Tells whether it was saved.
  */
 export const setOrDeleteEventMarkers =
   (marker: MarkerRequest): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
-    dispatch({ type: ADD_TO_CAL_START, payload: marker.entityId });
+    const isLike = marker.markerType === MARKERS_TYPES.like;
+    const stop = isLike ? LIKE_SESSION_STOP : ADD_TO_CAL_STOP;
+    if (isLike) dispatch({ type: LIKE_SESSION_START });
+    else dispatch({ type: ADD_TO_CAL_START, payload: marker.entityId });
     dispatch(toggleOnClient(marker));
     try {
       await sendMarker(marker);
-      dispatch({ type: ADD_TO_CAL_STOP });
+      if (isLike) dispatch(getTotalEntityMarkers(marker));
+      dispatch({ type: stop });
       return true;
     } catch (error) {
       dispatch(toggleOnClient({ ...marker, removeMarker: !marker.removeMarker }));
       const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
-      onError({ error, errorType, actionType: ADD_TO_CAL_STOP });
+      onError({ error, errorType, actionType: stop });
       return false;
     }
   };

@@ -1,9 +1,25 @@
-import { fetchAgendaSettings, fetchSessions } from '@/api/endpoints/agenda';
+import {
+  fetchAgendaSettings,
+  fetchRegistrationLabels,
+  fetchRegistrationStatus,
+  fetchSession,
+  fetchSessions,
+  type SessionListQuery,
+} from '@/api/endpoints/agenda';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 type Refresh = { eventId: number; isFirstLoad?: boolean; isRefresh?: boolean };
+
+/** The last request for each list. An older answer must not take the place of a newer one's. */
+const last = { all: 0, filtered: 0 };
+
+function turnOf(list: keyof typeof last) {
+  last[list] += 1;
+  const turn = last[list];
+  return () => turn === last[list];
+}
 
 /** All sessions of the event, in agenda order. */
 export const getAgendaSessions =
@@ -14,8 +30,42 @@ export const getAgendaSessions =
       const sessions = await fetchSessions(eventId);
       return { type: types.GET_AGENDA_SESSIONS_ONLINE, payload: { agendaSessions: { sessions } } };
     };
-    return dispatch(forOpenEvent(eventId, ask, types.GET_AGENDA_SESSIONS_OFFLINE));
+    return dispatch(forOpenEvent(eventId, ask, types.GET_AGENDA_SESSIONS_OFFLINE, turnOf('all')));
   };
+
+const narrows = ({ shouldMatchAllFilters: _, q, ...chosen }: SessionListQuery) =>
+  Boolean(q) || Object.values(chosen).some((value) => value !== undefined);
+
+/** The sessions that the agenda lists: those that match a query. */
+export const getFilteredSessions =
+  ({
+    eventId,
+    query,
+    ...payload
+  }: Refresh & { query: SessionListQuery }): AsyncAction<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch({ type: types.GET_AGENDA_SESSIONS, payload: { ...payload, isFilter: true } });
+    const { veskDesign: shouldMatchAllFilters } = getState().eventGroupConfig;
+    const ask = async (): Promise<StoreAction> => {
+      const sessions = await fetchSessions(eventId, { ...query, shouldMatchAllFilters });
+      return {
+        type: types.GET_AGENDA_FILTERED_SESSIONS_ONLINE,
+        payload: { agendaFilteredSessions: { sessions }, isWhole: !narrows(query) },
+      };
+    };
+    return dispatch(
+      forOpenEvent(eventId, ask, types.GET_AGENDA_SESSIONS_OFFLINE, turnOf('filtered')),
+    );
+  };
+
+/** Brings one session up to date. */
+export const getSession = ({ eventId, sessionId }: { eventId: number; sessionId: number }) => {
+  const ask = async (): Promise<StoreAction> => {
+    const agendaSession = await fetchSession(eventId, sessionId);
+    return { type: types.GET_AGENDA_SESSION, payload: { agendaSession } };
+  };
+  return forOpenEvent(eventId, ask);
+};
 
 export const getAgendaSettings =
   ({ eventId, ...payload }: Refresh): AsyncAction<Promise<void>> =>
@@ -27,3 +77,20 @@ export const getAgendaSettings =
     };
     return dispatch(forOpenEvent(eventId, ask, types.GET_AGENDA_SETTINGS_OFFLINE));
   };
+
+export const getSessionRegistrationLabels = (eventId: number) => {
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.GET_SESSION_REGISTRATION_LABELS_ONLINE,
+    payload: await fetchRegistrationLabels(eventId),
+  });
+  return forOpenEvent(eventId, ask, types.GET_SESSION_REGISTRATION_LABELS_OFFLINE);
+};
+
+/** Whether the event lets people save seats in the app. */
+export const getSessionsRegistrationsFeatureStatus = (eventId: number) => {
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.GET_REGISTRATION_STATUS_ONLINE,
+    payload: await fetchRegistrationStatus(eventId),
+  });
+  return forOpenEvent(eventId, ask, types.GET_REGISTRATION_STATUS_OFFLINE);
+};

@@ -1,7 +1,20 @@
-import { fetchSpeakersOrder } from '@/api/endpoints/agenda';
+import { fetchSpeakers, fetchSpeakersOrder } from '@/api/endpoints/agenda';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
-import type { StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+
+type Refresh = { eventId: number; isFirstLoad?: boolean; isRefreshing?: boolean };
+
+export const getSpeakersData =
+  ({ eventId, ...payload }: Refresh): AsyncAction<Promise<void>> =>
+  (dispatch) => {
+    dispatch({ type: types.GET_SPEAKERS_START, payload });
+    const ask = async (): Promise<StoreAction> => {
+      const speakers = await fetchSpeakers(eventId);
+      return { type: types.GET_SPEAKERS_ONLINE, payload: { speakers } };
+    };
+    return dispatch(forOpenEvent(eventId, ask, types.GET_SPEAKERS_OFFLINE));
+  };
 
 /** The ids of the event's speakers, as the organiser wants them listed. */
 export const getSpeakersDefaultOrder = ({ eventId }: { eventId: number }) => {

@@ -1,17 +1,145 @@
-import { fetchTickets } from '@/api/endpoints/tickets';
+import { getSelectedTicketsIdsSelector } from '@/agenda/ticketSelectors';
+import {
+  changeSeat,
+  fetchRegistrationRule,
+  fetchSeats,
+  fetchTickets,
+} from '@/api/endpoints/tickets';
+import type { Ticket } from '@/api/records/tickets';
+import { isFullSession } from '@/api/refusals';
+import { showPoorConnectivityToast } from '@/foundation/connection/poorConnectivity';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, SignalType, StoreAction } from '@/foundation/store/types';
+import { agenda } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
 
-/** The tickets that the person holds for an event. */
+type TicketId = Ticket['id'];
+type OfTickets = { eventId: number; ticketId?: TicketId };
+
+/** Deselects a ticket, whose seats then don't show. The last one stays selected. */
+export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
+  type: types.RESET_SELECTED_TICKET,
+  payload: { ticketId },
+});
+
+/**
+ * Asks something about one ticket, or about all that are selected: then all answers count or none.
+ * A ticket of which nothing could be learned is deselected again.
+ */
+const askAboutTickets =
+  <Data>(
+    { eventId, ticketId }: OfTickets,
+    fetch: (eventId: number, ticketId: TicketId) => Promise<Data>,
+    tell: (answers: { ticketId: TicketId; data: Data }[]) => StoreAction,
+    failed: SignalType,
+  ): AsyncAction<Promise<void>> =>
+  (dispatch, getState) => {
+    const ids = ticketId === undefined ? getSelectedTicketsIdsSelector(getState()) : [ticketId];
+    const ask = async () => {
+      try {
+        const data = await Promise.all(ids.map((id) => fetch(eventId, id)));
+        return tell(ids.map((id, at) => ({ ticketId: id, data: data[at] })));
+      } catch (failure) {
+        if (ticketId !== undefined) dispatch(resetSelectedTicket(ticketId));
+        throw failure;
+      }
+    };
+    return dispatch(forOpenEvent(eventId, ask, failed));
+  };
+
+/** In which sessions the tickets have seats. */
+export const getSessionsRegistrationsByTicket = (tickets: OfTickets) =>
+  askAboutTickets(
+    tickets,
+    fetchSeats,
+    (ticketsSessions) => ({
+      type: types.GET_EVENT_REGISTRATION_SETTINGS_ONLINE,
+      payload: { ticketsSessions },
+    }),
+    types.GET_EVENT_REGISTRATION_SETTINGS_OFFLINE,
+  );
+
+/** In which sessions the tickets may take seats. */
+export const getRegistrableSessions = (tickets: OfTickets) =>
+  askAboutTickets(
+    tickets,
+    fetchRegistrationRule,
+    (payload) => ({ type: types.GET_REGISTRABLE_SESSIONS_ONLINE, payload }),
+    types.GET_REGISTRABLE_SESSIONS_FAILED,
+  );
+
+const askAboutSeats =
+  (tickets: OfTickets): AsyncAction<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(getSessionsRegistrationsByTicket(tickets)),
+      dispatch(getRegistrableSessions(tickets)),
+    ]);
+
+/** The tickets that the person holds for an event; then, without a wait, their seats. */
 export const getEventTickets =
   (eventId: number): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: types.GET_EVENT_TICKETS_START });
     const ask = async (): Promise<StoreAction> => {
       const tickets = await fetchTickets(eventId);
       return { type: types.GET_EVENT_TICKETS_ONLINE, payload: { tickets } };
     };
     await dispatch(forOpenEvent(eventId, ask, types.GET_EVENT_TICKETS_OFFLINE));
+    const isOpen = eventIdSelector(getState()) === eventId;
+    if (isOpen && getState().tickets.tickets.length > 0) dispatch(askAboutSeats({ eventId }));
     dispatch({ type: types.GET_EVENT_TICKETS_STOP });
+  };
+
+/** Saves seats for this ticket, too. Ends when it is known what it has and may have. */
+export const selectTicket =
+  (ticketId: TicketId): AsyncAction<Promise<unknown>> =>
+  (dispatch, getState) => {
+    dispatch({ type: types.SET_SELECTED_TICKET, payload: ticketId });
+    return dispatch(askAboutSeats({ eventId: eventIdSelector(getState()), ticketId }));
+  };
+
+type SeatRequest = {
+  eventId: number;
+  ticketId: TicketId;
+  sessionId: number;
+  /** The ticket has the seat already: it is given back. */
+  isSessionAdded: boolean;
+};
+
+function reportSeatFailure(error: unknown, seat: { ticketId: TicketId; sessionId: number }) {
+  if (isFullSession(error)) {
+    showToast(agenda.registrationFullMsg);
+    return { type: types.SAVE_SEAT_CAPACITY_FAILED, payload: seat.sessionId } as const;
+  }
+  if (isConnectionFailure(error)) {
+    showPoorConnectivityToast(true);
+    return undefined;
+  }
+  onError({ error });
+  return { type: types.GET_EVENT_REGISTRATION_SETTINGS_OFFLINE, payload: seat } as const;
+}
+
+/** Saves a seat for a ticket, or gives it back. Ends when the ticket's new rule is there. */
+export const setOrDeleteSessionRegistration =
+  ({ isSessionAdded, ...seat }: SeatRequest): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const { eventId, ticketId, sessionId } = seat;
+    dispatch({ type: types.SESSION_REGISTER_START, payload: sessionId });
+    try {
+      const data = await changeSeat(isSessionAdded ? 'delete' : 'put', seat);
+      dispatch({ type: types.CLEAR_REGISTRATION_ERROR, payload: { ticketId, sessionId } });
+      if (isSessionAdded) dispatch({ type: types.SAVE_SEAT_CAPACITY_FREED, payload: sessionId });
+      const payload = { ticketsSessions: [{ ticketId, data }] };
+      dispatch({ type: types.GET_EVENT_REGISTRATION_SETTINGS_ONLINE, payload });
+    } catch (failure) {
+      const action = reportSeatFailure(failure, { ticketId, sessionId });
+      if (action) dispatch(action);
+    }
+    await dispatch(getRegistrableSessions({ eventId, ticketId }));
+    dispatch({ type: types.SESSION_REGISTER_STOP });
   };

@@ -1,27 +1,27 @@
 import type { AgendaFilter } from '@/agenda/types';
-import {
-  CLEAR_EVENT_DATA_ON_CHANGE,
-  TOGGLE_AGENDA_SEARCH,
-  UPDATE_FILTER_STATUS,
-} from '@/foundation/store/actionTypes';
-import type { StoreAction } from '@/foundation/store/types';
+import type { Location, TagGroup } from '@/api/records/agenda';
+import * as types from '@/foundation/store/actionTypes';
+import { eventScoped } from '@/foundation/store/eventScoped';
 
 type AgendaFilterState = {
   isFirstLoad: boolean;
   currentFilter: AgendaFilter;
   /** What can be chosen. */
-  filters: unknown[];
-  locations: unknown[];
+  filters: TagGroup[];
+  locations: Location[];
   searchAgendaActive: boolean;
   agendaSearchTerm: string;
 };
 
-const NO_FILTER: AgendaFilter = {
+/** Minutes of the day. */
+export const WHOLE_DAY: AgendaFilter['time'] = [0, 1439];
+
+export const NO_FILTER: AgendaFilter = {
   speakers: [],
   filters: [],
   locations: [],
   sublocations: [],
-  time: [0, 1439],
+  time: WHOLE_DAY,
 };
 
 export const INITIAL_STATE: AgendaFilterState = {
@@ -36,18 +36,26 @@ export const INITIAL_STATE: AgendaFilterState = {
 const present = (filter: Partial<AgendaFilter>) =>
   Object.fromEntries(Object.entries(filter).filter(([, chosen]) => chosen !== undefined));
 
-export function agendaFilterReducer(
-  state = INITIAL_STATE,
-  { type, payload }: StoreAction,
-): AgendaFilterState {
-  switch (type) {
-    case UPDATE_FILTER_STATUS:
-      return { ...state, currentFilter: { ...NO_FILTER, ...present(payload) } };
-    case TOGGLE_AGENDA_SEARCH:
-      return { ...state, searchAgendaActive: !state.searchAgendaActive, agendaSearchTerm: '' };
-    case CLEAR_EVENT_DATA_ON_CHANGE:
-      return { ...state, searchAgendaActive: false, agendaSearchTerm: '' };
-    default:
-      return state;
-  }
-}
+export const agendaFilterReducer = eventScoped(
+  INITIAL_STATE,
+  (state, { type, payload }): AgendaFilterState => {
+    switch (type) {
+      case types.GET_AGENDA_SETTINGS_START:
+        return { ...state, isFirstLoad: !payload.isRefresh };
+      case types.GET_AGENDA_SETTINGS_ONLINE: {
+        const { filters, locations } = payload.agendaSettings;
+        return { ...state, filters, locations, isFirstLoad: false };
+      }
+      case types.GET_AGENDA_SETTINGS_OFFLINE:
+        return { ...state, isFirstLoad: false };
+      case types.UPDATE_FILTER_STATUS:
+        return { ...state, currentFilter: { ...NO_FILTER, ...present(payload) } };
+      case types.TOGGLE_AGENDA_SEARCH:
+        return { ...state, searchAgendaActive: !state.searchAgendaActive, agendaSearchTerm: '' };
+      case types.UPDATE_AGENDA_SEARCH_TERM:
+        return { ...state, agendaSearchTerm: payload };
+      default:
+        return state;
+    }
+  },
+);

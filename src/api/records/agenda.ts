@@ -93,6 +93,59 @@ export const AgendaSettings = recognised(
   }),
 );
 export type AgendaSettings = v.InferOutput<typeof AgendaSettings>;
+export type TagGroup = AgendaSettings['filters'][number];
+export type Tag = TagGroup['tags'][number];
+export type Location = AgendaSettings['locations'][number];
+export type Sublocation = Location['sublocations'][number];
+
+/** What a session's card says of its seats, by kind: "Custom" or the label itself. */
+export const RegistrationLabels = v.object({
+  capacityLimitReached: text,
+  capacityLimitReachedEnabled: flag,
+  capacityLimitReachedCustom: text,
+  capacityLimit: text,
+  capacityLimitEnabled: flag,
+  capacityLimitCustom: text,
+  capacityUnlimit: text,
+  capacityUnlimitEnabled: flag,
+  capacityUnlimitCustom: text,
+});
+export type RegistrationLabels = v.InferOutput<typeof RegistrationLabels>;
+
+/** This person's stars, 0 to 5, and words for a session. */
+export const Rating = v.object({ rate: count, feedback: text });
+export type Rating = v.InferOutput<typeof Rating>;
+
+export const Speaker = v.object({
+  id,
+  firstname: text,
+  lastname: text,
+  prefix: text,
+  suffix: text,
+  title: text,
+  company: text,
+  role: text,
+  bio: text,
+  web: text,
+  blog: text,
+  twitterHandle: text,
+  /** An address. */
+  linkedinProfile: text,
+  countryCode: text,
+  country: text,
+  thumbnailUrl: text,
+  thumbnailSet: maybe(v.object({ large: text, medium: text })),
+});
+export type Speaker = v.InferOutput<typeof Speaker>;
+
+/** How a session's video is delivered. The player's page gets the whole of it. */
+export const VirtualSession = v.looseObject({
+  type: maybeText,
+  attendeeUrl: maybeText,
+  token: maybeText,
+  recordingUrl: maybeText,
+});
+export type VirtualSession = v.InferOutput<typeof VirtualSession>;
 
 /** What a person marked: a favourite session, a liked speaker. */
 export const EventMarker = v.object({

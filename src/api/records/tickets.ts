@@ -1,4 +1,4 @@
-import { filledText, id, list, maybe, text } from '@/api/answers';
+import { filledText, flag, id, list, maybe, text } from '@/api/answers';
 import * as v from '@/api/valibot';
 
 const plain = v.union([v.string(), v.number(), v.boolean()]);
@@ -26,3 +26,14 @@ export const Ticket = v.object({
   formSubmission: maybe(v.object({ entities: v.pipe(v.array(v.unknown()), list(FormEntity)) })),
 });
 export type Ticket = v.InferOutput<typeof Ticket>;
+
+/** For which sessions a ticket can take a seat. */
+export const RegistrableSessionsRule = v.object({
+  /** Without a limit, it may take any number of seats; `max` is the most of a limited one. */
+  ticketRule: v.object({ limited: flag, max: maybe(v.number()) }),
+  /** Absent: none. */
+  sessions: maybe(v.array(id)),
+  /** These clash with a seat that it has. */
+  overlappingSessions: list(id),
+});
+export type RegistrableSessionsRule = v.InferOutput<typeof RegistrableSessionsRule>;

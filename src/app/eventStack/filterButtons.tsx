@@ -14,9 +14,6 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { cleanPartnersSelectedTagsByType } from '@/partners/actions';
 import type { PartnerType } from '@/partners/types';
 
-/** Minutes of the day. */
-const WHOLE_DAY = [0, 1439];
-
 function ClearAll({ onPress, marginLeft }: { onPress: () => void; marginLeft?: number }) {
   const { colors } = useTheme();
   return (
@@ -29,11 +26,7 @@ function ClearAll({ onPress, marginLeft }: { onPress: () => void; marginLeft?: n
 export function HeaderRightFilterAgenda() {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  const clear = () =>
-    dispatch(
-      filterAgenda({ eventId, filters: [], locations: [], sublocations: [], time: WHOLE_DAY }),
-    );
-  return <ClearAll onPress={clear} />;
+  return <ClearAll onPress={() => dispatch(filterAgenda({ eventId }))} />;
 }
 
 export function HeaderRightFilterPartners({ type }: { type: PartnerType }) {

@@ -22,7 +22,6 @@ const said: { [Name in SliceName]?: Slice } = {
   deepLinkData: { deepLinkData: { eventId: '12' } },
   matchingCommunity: { ...shown, queryArgs: 'a search' },
   userProfile: { userNetworkingProfile: ['a field'], userNetworkingProfileAttributes: ['a field'] },
-  agendaFilter: { searchAgendaActive: true, agendaSearchTerm: 'keynote' },
   community: { attendeesList: ['a member'], whoViewedList: ['a viewer'] },
   polls: { polls: ['a poll'], sessionPolls: ['a poll'], results: ['a result'] },
 };
@@ -47,10 +46,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   eventsList: { reset: 'unchanged', eventChange: 'unchanged' },
   eventGroupConfig: { reset: 'initial', eventChange: 'unchanged' },
   agenda: { reset: 'initial', eventChange: 'initial' },
-  agendaFilter: {
-    reset: 'initial',
-    eventChange: { ...used.agendaFilter, searchAgendaActive: false, agendaSearchTerm: '' },
-  },
+  agendaFilter: { reset: 'initial', eventChange: 'initial' },
   appLoading: {
     reset: { currentRoute: '', showOverAppLoader: true },
     eventChange: 'unchanged',

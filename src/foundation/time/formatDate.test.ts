@@ -6,6 +6,7 @@ const MARCH = Date.UTC(2024, 2, 5, 21, 4, 5, 67);
 test.each([
   { pattern: 'ddd, MMM D, YYYY', shows: 'Tue, Mar 5, 2024' },
   { pattern: 'MMMM DD [at] h:mmA', shows: 'March 05 at 9:04PM' },
+  { pattern: 'MMMM Do', shows: 'March 5th' },
   { pattern: 'YYYY MM DD', shows: '2024 03 05' },
   { pattern: 'hh:mma', zone: 'America/New_York', shows: '04:04pm' },
   { pattern: 'HH:mm z Z', zone: 'America/New_York', shows: '16:04 EST -05:00' },

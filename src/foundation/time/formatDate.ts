@@ -16,6 +16,12 @@ type Reading = {
 };
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+function ordinal(day: number) {
+  const ending = day > 10 && day < 14 ? undefined : { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10];
+  return `${day}${ending ?? 'th'}`;
+}
+
 const hour12 = ({ clock }: Reading) => clock.getUTCHours() % 12 || 12;
 const isMorning = ({ clock }: Reading) => clock.getUTCHours() < 12;
 
@@ -32,6 +38,7 @@ const tokens: Record<string, ((reading: Reading) => string | number) | undefined
   MMM: ({ clock }) => monthNames[clock.getUTCMonth()].slice(0, 3),
   MM: ({ clock }) => twoDigits(clock.getUTCMonth() + 1),
   DD: ({ clock }) => twoDigits(clock.getUTCDate()),
+  Do: ({ clock }) => ordinal(clock.getUTCDate()),
   D: ({ clock }) => clock.getUTCDate(),
   ddd: ({ clock }) => weekdays[clock.getUTCDay()],
   HH: ({ clock }) => twoDigits(clock.getUTCHours()),

@@ -34,10 +34,10 @@ export function getDiffInMinutes(
   return Math.trunc(days + endMinutes - startMinutes);
 }
 
-/** What stands beside an event's times: letters that its visitors know, such as EST, or GMT +2. */
-export function getEventTimeZoneAbbreviation(timestamp: TimeValue, zone?: string) {
-  const offset = getOffset(getTimeZoneDate(timestamp, 0, zone), zone) / HOUR;
-  const abbreviation = formatDate(timestamp, 'z', zone);
+/** What stands beside a time of the event: letters that its visitors know, such as EST, or GMT +2. */
+export function getEventTimeZoneAbbreviation(instant: TimeValue, zone?: string) {
+  const offset = getOffset(toMilliseconds(instant), zone) / HOUR;
+  const abbreviation = formatDate(instant, 'z', zone);
   if (offset >= -10 && offset <= -3 && /^[A-Z]+$/.test(abbreviation)) return abbreviation;
   return offset >= 0 ? `GMT +${offset}` : `GMT ${offset}`;
 }

@@ -1,0 +1,135 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getAgendaDays, indexOfToday, isTodayBeforeAgenda } from '@/agenda/agendaDays';
+import { getOwnPartReader } from '@/agenda/ownPart';
+import { getRawFilteredSessions, getRawSessions, getSettings } from '@/agenda/sessionSelectors';
+import { getSessionWithAbsoluteTimes } from '@/agenda/sessionTimes';
+import { getSelectedTicketsSeats } from '@/agenda/ticketSelectors';
+import type { AbsoluteTimes, AgendaDay, ListedSession } from '@/agenda/types';
+import type { Session } from '@/api/records/agenda';
+import { UPCOMING_SESSION_COUNT } from '@/foundation/constants';
+import { getEvent } from '@/foundation/event/selectors';
+import type { RootState } from '@/foundation/store/types';
+import { MINUTE } from '@/foundation/time/timestamps';
+import { utcStart } from '@/foundation/time/zoneTimes';
+
+/** The lists that a person can choose from. */
+export const listTypes = { all: 0, favourites: 1, registered: 2 } as const;
+export type ListType = (typeof listTypes)[keyof typeof listTypes];
+
+/** The stamp of the day that the event's calendar shows now. */
+export const getToday = (state: RootState) => utcStart(Date.now(), getEvent(state).timezone);
+
+// The agenda's list
+
+export const getFilteredAgendaDaysSelector = createSelector(
+  [getEvent, getSettings, getRawFilteredSessions],
+  getAgendaDays,
+);
+
+export const getIndexOfToday = createSelector(
+  [getFilteredAgendaDaysSelector, getToday],
+  indexOfToday,
+);
+
+const NOTHING: Session[] = [];
+
+const getSessionsOfDay = createSelector(
+  [getFilteredAgendaDaysSelector, (_: RootState, selectedIndex: number) => selectedIndex],
+  (days: AgendaDay[], index) => days[index]?.sessions.flatMap(({ data }) => data) ?? NOTHING,
+);
+
+const getOwnSessionsOfDay = createSelector(
+  [getSessionsOfDay, getOwnPartReader, (_: RootState, _index: number, type: ListType) => type],
+  (sessions, ownPartOf, type) =>
+    sessions.filter((session) => {
+      const { isAddedToSchedule, isRegistered } = ownPartOf(session);
+      return type === listTypes.favourites ? isAddedToSchedule : isRegistered;
+    }),
+);
+
+const getListed = createSelector(
+  [(sessions: Session[]) => sessions, (_: Session[], timezone?: string) => timezone],
+  (sessions, timezone): ListedSession[] =>
+    sessions.map((session, indexInFlatList) => {
+      const { id, absoluteStartTime, absoluteEndTime } = getSessionWithAbsoluteTimes(
+        timezone,
+        session,
+      );
+      return { id, indexInFlatList, absoluteStartTime, absoluteEndTime };
+    }),
+);
+
+type Choice = { sessionsListIndex: ListType; selectedIndex: number };
+
+/** The sessions of one day and list, in the order in which they are listed. */
+export function filterSessionsByTypeAndDaySelector(state: RootState, choice: Choice) {
+  const { sessionsListIndex: type, selectedIndex } = choice;
+  const sessions =
+    type === listTypes.all
+      ? getSessionsOfDay(state, selectedIndex)
+      : getOwnSessionsOfDay(state, selectedIndex, type);
+  return getListed(sessions, getEvent(state).timezone);
+}
+
+// What comes next, for the event's home
+
+const getAgendaDaysSelectorWithRawSessions = createSelector(
+  [getEvent, getSettings, getRawSessions],
+  getAgendaDays,
+);
+
+export const isTodayBeforeAgendaSelector = createSelector(
+  [getAgendaDaysSelectorWithRawSessions, getToday],
+  isTodayBeforeAgenda,
+);
+
+/** Today's sessions or, before the agenda begins, those of its first day. */
+const getNextSessions = createSelector(
+  [getAgendaDaysSelectorWithRawSessions, getToday],
+  (days, today) => {
+    const day = isTodayBeforeAgenda(days, today) ? days[0] : days[indexOfToday(days, today)];
+    return day?.sessions[0]?.data ?? NOTHING;
+  },
+);
+
+export const getTodayGeneralSessions = createSelector(
+  [getNextSessions, getEvent],
+  (sessions, { timezone }) =>
+    sessions.map((session) => getSessionWithAbsoluteTimes(timezone, session)),
+);
+
+/** Those that the person has a seat or a heart for, as of the last answer. */
+export const getTodayRegisteredSessions = createSelector([getTodayGeneralSessions], (sessions) =>
+  sessions.filter(({ isRegistered, isAddedToSchedule }) => isRegistered || isAddedToSchedule),
+);
+
+const getMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
+
+const firstToEnd = (sessions: (Session & AbsoluteTimes)[], minute: number) =>
+  sessions
+    .filter(({ absoluteEndTime }) => (absoluteEndTime ?? 0) > minute)
+    .slice(0, UPCOMING_SESSION_COUNT);
+
+export const getTodayGeneralUpcomingSessions = createSelector(
+  [getTodayGeneralSessions, getMinute],
+  firstToEnd,
+);
+export const getTodayRegisteredUpcomingSessions = createSelector(
+  [getTodayRegisteredSessions, getMinute],
+  firstToEnd,
+);
+
+/** The sessions from today on in which a selected ticket has a seat, with their place's name. */
+export const getRegisteredSessions = createSelector(
+  [getRawSessions, getSelectedTicketsSeats, getSettings, getToday],
+  (sessions, tickets, { locations }, today) =>
+    sessions
+      .filter(
+        ({ id, startDate = 0 }) => startDate >= today && tickets.some(({ seats }) => seats.has(id)),
+      )
+      .map((session) => ({
+        ...session,
+        isRegistered: true,
+        location: locations.find(({ id }) => id === session.locationId)?.name ?? '',
+      })),
+);

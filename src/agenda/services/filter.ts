@@ -1,0 +1,48 @@
+import { isWholeDay } from '@/agenda/filterSelectors';
+import { getFilteredSessions } from '@/agenda/services/sessions';
+import { NO_FILTER } from '@/agenda/slices/agendaFilter';
+import type { AgendaFilter } from '@/agenda/types';
+import type { SessionListQuery } from '@/api/endpoints/agenda';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction } from '@/foundation/store/types';
+import { objToFlatIds } from '@/foundation/utilities/collections';
+
+/** What the server is asked for. An empty text is asked for by a search, not by a filter. */
+export function toQuery(filter: AgendaFilter, q?: string): SessionListQuery {
+  const [startTime, endTime] = isWholeDay(filter.time) ? [] : filter.time;
+  return {
+    filters: objToFlatIds(filter.filters),
+    locations: objToFlatIds(filter.locations),
+    sublocations: objToFlatIds(filter.sublocations),
+    speakers: objToFlatIds(filter.speakers),
+    startTime,
+    endTime,
+    q,
+  };
+}
+
+type Filter = { eventId: number } & Partial<AgendaFilter>;
+
+/** Lists what matches a filter. What is left out of it stands for no choice. */
+export const filterAgenda =
+  ({ eventId, ...filter }: Filter): AsyncAction<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch({ type: types.UPDATE_FILTER_STATUS, payload: filter });
+    const { agendaSearchTerm } = getState().agendaFilter;
+    const query = toQuery({ ...NO_FILTER, ...filter }, agendaSearchTerm || undefined);
+    return dispatch(getFilteredSessions({ eventId, query }));
+  };
+
+type Search = { eventId: number; searchTerm: string };
+
+/** Searches among what the filter of the moment leaves. */
+export const searchAgenda =
+  ({ eventId, searchTerm }: Search): AsyncAction =>
+  (dispatch, getState) => {
+    dispatch({ type: types.UPDATE_AGENDA_SEARCH_TERM, payload: searchTerm });
+    networkValidator(() => {
+      const { currentFilter } = getState().agendaFilter;
+      dispatch(getFilteredSessions({ eventId, query: toQuery(currentFilter, searchTerm) }));
+    });
+  };

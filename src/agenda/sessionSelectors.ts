@@ -1,0 +1,76 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { decorateSession } from '@/agenda/decoration';
+import { getOwnPartReader } from '@/agenda/ownPart';
+import type { DecoratedSession, OwnPart } from '@/agenda/types';
+import type { Session } from '@/api/records/agenda';
+import { getEvent } from '@/foundation/event/selectors';
+import type { RootState } from '@/foundation/store/types';
+import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
+import { arrayToObj } from '@/foundation/utilities/collections';
+
+const NONE: Session[] = [];
+/** All sessions of the event. */
+export const getRawSessions = (state: RootState) => state.agenda.agendaSessions.sessions ?? NONE;
+/** Those that the agenda lists. */
+export const getRawFilteredSessions = (state: RootState) =>
+  state.agenda.agendaFilteredSessions.sessions ?? NONE;
+export const getSettings = (state: RootState) => state.agenda.agendaSettings;
+export const getSpeakers = (state: RootState) => state.speaker.speakers;
+
+export const getSpeakersAsDictionarySelector = createSelector([getSpeakers], (speakers) =>
+  arrayToObj(speakers, 'id'),
+);
+
+const getLocationsById = createSelector([getSettings], ({ locations }) =>
+  arrayToObj(locations, 'id'),
+);
+
+const isSame = (one: OwnPart, other: OwnPart) =>
+  (Object.keys(one) as (keyof OwnPart)[]).every((field) => one[field] === other[field]);
+
+/** Keeps what it worked out: a heart costs one new record, and no times are written anew for it. */
+const getDecorator = createSelector(
+  [getEvent, getSettings, getLocationsById, getSpeakersAsDictionarySelector, getDeviceTimeZone],
+  (event, settings, locations, speakers, deviceZone) => {
+    const around = { event, settings, locations, speakers, deviceZone };
+    const known = new WeakMap<Session, DecoratedSession>();
+    return (session: Session, ownPart: OwnPart) => {
+      const held = known.get(session);
+      if (held && isSame(ownPart, held)) return held;
+      const decorated = held ? { ...held, ...ownPart } : decorateSession(session, ownPart, around);
+      known.set(session, decorated);
+      return decorated;
+    };
+  },
+);
+
+/** Gives a session what the app knows about it: the same record until something of it changes. */
+const getDecorate = createSelector(
+  [getDecorator, getOwnPartReader],
+  (decorate, ownPartOf) => (session: Session) => decorate(session, ownPartOf(session)),
+);
+
+export const decorateSessionsSelector = createSelector(
+  [getDecorate, (_: RootState, { sessions }: { sessions: Session[] }) => sessions],
+  (decorate, sessions) => sessions.map(decorate),
+);
+
+const getFilteredById = createSelector(
+  [getRawFilteredSessions],
+  (sessions) => new Map(sessions.map((session) => [session.id, session])),
+);
+
+/** One session of the agenda's list. */
+export function getListedSession(state: RootState, sessionId: number) {
+  const session = getFilteredById(state).get(sessionId);
+  return session && getDecorate(state)(session);
+}
+
+/** The session that the session page shows, or the one with the given id. */
+export function getCurrentSession(
+  state: RootState,
+  { sessionId = state.agenda.currentSessionId }: { sessionId?: number | null } = {},
+) {
+  const session = getRawSessions(state).find(({ id }) => id === sessionId);
+  return session && getDecorate(state)(session);
+}

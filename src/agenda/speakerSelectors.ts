@@ -1,0 +1,45 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getLikedSpeakers } from '@/agenda/ownPart';
+import {
+  getRawSessions,
+  getSpeakers,
+  getSpeakersAsDictionarySelector,
+} from '@/agenda/sessionSelectors';
+import type { Speaker } from '@/api/records/agenda';
+import type { RootState } from '@/foundation/store/types';
+import { isIncludingText } from '@/foundation/utilities/isIncludingText';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+
+const getSpeakersOrder = (state: RootState) => state.speaker.speakersOrder.speakers;
+const getSpeakersListSearchTerm = (state: RootState) => state.speaker.searchTerm;
+const getAgendaSearchTerm = (state: RootState) => state.agendaFilter.agendaSearchTerm;
+
+const isIn = (term: string, ...texts: string[]) =>
+  texts.some((text) => isIncludingText(text, term));
+const nameOf = ({ firstname, lastname }: Speaker) => concatFirstAndLastNames(firstname, lastname);
+
+/** The speakers tab: in the organiser's order, and those that the search there finds. */
+export const getSpeakersAfterSearchFilter = createSelector(
+  [getSpeakersOrder, getSpeakersAsDictionarySelector, getSpeakersListSearchTerm],
+  (order = [], speakers, term) =>
+    order
+      .flatMap((id) => speakers[id] ?? [])
+      .filter((speaker) => !term || isIn(term, nameOf(speaker), speaker.title, speaker.company)),
+);
+
+/** Those that the agenda's search finds; none without a search. */
+export const getSpeakersAfterSearchAgenda = createSelector(
+  [getSpeakers, getAgendaSearchTerm],
+  (speakers, term) =>
+    term ? speakers.filter((speaker) => isIn(term, nameOf(speaker), speaker.company)) : [],
+);
+
+/** The sessions in which a speaker speaks, whatever the agenda's filter leaves out. */
+export const getSpeakerSessions = createSelector(
+  [getRawSessions, (_: RootState, speakerId: number) => speakerId],
+  (sessions, id) =>
+    sessions.filter(({ speakers }) => speakers.some(({ speakerId }) => speakerId === id)),
+);
+
+export const isSpeakerLiked = (state: RootState, speakerId: number) =>
+  getLikedSpeakers(state).has(speakerId);
