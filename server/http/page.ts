@@ -44,3 +44,17 @@ export const page = (title: string, content: ReturnType<typeof html>) =>
       </html>`),
     { 'content-type': 'text/html; charset=utf-8' },
   );
+
+/**
+ * Texts to the app around the page. A page in a frame has no bridge of the phone's web view.
+ * The app reads plain texts, so records go as JSON.
+ */
+export const tell = html`
+  <script>
+    const tell = (record) => {
+      const text = JSON.stringify(record);
+      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+      else window.parent.postMessage(text, '*');
+    };
+  </script>
+`;

@@ -1,23 +1,10 @@
 import { html } from 'hono/html';
-import { page } from '../http/page';
+import { page, tell } from '../http/page';
 import { open, type Routes } from '../http/routes';
+import { playerPage } from './playerPage';
 
 const legal = (title: string, text: string) =>
   open(() => page(title, html`<h1>${title}</h1><article><p>${text}</p></article>`));
-
-/**
- * Texts to the app around the page. A page in a frame has no bridge of the phone's web view.
- * The app reads plain texts, so records go as JSON.
- */
-const tell = html`
-  <script>
-    const tell = (record) => {
-      const text = JSON.stringify(record);
-      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-      else window.parent.postMessage(text, '*');
-    };
-  </script>
-`;
 
 /**
  * The app hands over its colours before the page is there, and again when they change. To a page in
@@ -84,20 +71,12 @@ export const pages: Routes = {
     page(session.title, html`<h1>${session.title}</h1><article>${session.description}</article>`),
   ),
 
-  'GET /mobile_app/video_play/session/:session': open(({ world, session: { session } }) =>
-    page(
-      session.title,
-      html`
-        <div class="main-video-app-view-container">
-          <img class="wide" src="${world.address}/pictures/sessions/${session.id}.svg" alt="" />
-          <p>${session.title}</p>
-        </div>
-        ${tell}
-        <script>
-          tell({ hasVideoContainer: true });
-        </script>
-      `,
-    ),
+  'GET /mobile_app/video_play/session/:session': open(
+    ({ world, session: { session, eventId } }) => {
+      const [first] = session.speakers;
+      const speaker = world.events[eventId].speakers.find(({ id }) => id === first?.speakerId);
+      return playerPage(world.address, session, speaker);
+    },
   ),
 
   /** The badge timeline: whom the person met. */
