@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { createAppStore } from '@/app/store/createAppStore';
 import { queryServices } from '@/app/store/queryServices';
 import type { AppStore } from '@/app/store/types';
@@ -9,11 +10,15 @@ type Said = { [Name in keyof RootState]?: Partial<RootState[Name]> };
 
 const stores: AppStore[] = [];
 
+/** Milliseconds within which the store tells its listeners of an answer. */
+const FRAME = 20;
+
 // A cached answer has a timer that lets it go after a day, and Jest would wait for that.
-afterAll(() => {
+afterAll(async () => {
   for (const store of stores) {
     for (const { util } of queryServices) store.dispatch(util.resetApiState());
   }
+  await wait(FRAME);
 });
 
 /** The app's whole store, running, with what a test says of its slices. */

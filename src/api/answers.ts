@@ -63,6 +63,18 @@ export const recognised = <S extends Schema & { entries: object }>(record: S) =>
     record,
   );
 
+/** A record that the server may send without any field, or not at all, when it has nothing to say. */
+export const recognisedOrNone = <S extends Schema & { entries: object }>(record: S) =>
+  v.pipe(
+    v.unknown(),
+    v.transform(Object),
+    v.check(
+      (body) =>
+        Object.keys(body).length === 0 || Object.keys(record.entries).some((name) => name in body),
+    ),
+    record,
+  );
+
 // The door
 
 type Answer = { data: unknown; status?: number; config?: { url?: string } };

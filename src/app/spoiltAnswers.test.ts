@@ -20,6 +20,7 @@ import type { AsyncAction, RootState } from '@/foundation/store/types';
 import { getMyEventsData } from '@/login/actions';
 import { meetingsApi } from '@/meetings/services/meetingsApi';
 import { getEventUpdates } from '@/messaging/actions';
+import { partnersApi } from '@/partners/services/partnersApi';
 
 const platform = localPlatform();
 signedIn(platform);
@@ -30,6 +31,8 @@ const keynote = { id: 1, startDate: day, endDate: day, startMinute: 540, endMinu
 const heart = { eventId, markerType: 'addToCal', entity: 'sessions', entityId: 1 };
 const meeting = { id: 1, status: 'PENDING', participants: [] };
 const { getMeetings } = meetingsApi.endpoints;
+const { getSponsors } = partnersApi.endpoints;
+const anew = { forceRefetch: true, subscribe: false };
 
 type Call = { path: string; ask: AsyncAction<unknown> };
 const calls = {
@@ -48,8 +51,11 @@ const calls = {
   updates: { path: '/messages', ask: getEventUpdates({ eventId }) },
   meetings: {
     path: '/scheduledMeetings',
-    ask: (dispatch) =>
-      dispatch(getMeetings.initiate({ eventId }, { forceRefetch: true, subscribe: false })),
+    ask: (dispatch) => dispatch(getMeetings.initiate({ eventId }, anew)),
+  },
+  sponsors: {
+    path: '/partners',
+    ask: (dispatch) => dispatch(getSponsors.initiate({ eventId }, anew)),
   },
 } satisfies Record<string, Call>;
 type Bodies = { [Name in keyof typeof calls]?: unknown };
@@ -162,6 +168,11 @@ test.each<[keyof Bodies, unknown, (state: RootState) => unknown]>([
   ['people', { content: [{ userProfileId: 3 }] }, (state) => state.people.people],
   ['updates', [{ id: 4 }], (state) => state.eventUpdates.updateMessages],
   ['meetings', { content: [meeting] }, (state) => getMeetings.select({ eventId })(state).data],
+  [
+    'sponsors',
+    { 'event-partners': { sponsors: [{ id: 8 }] } },
+    (state) => getSponsors.select({ eventId })(state).data,
+  ],
 ])('what is held of the %s stays when an answer lacks it', async (name, good, look) => {
   const answered = openEvent();
   const before = look(await answered({}));

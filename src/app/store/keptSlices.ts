@@ -80,7 +80,11 @@ const fieldsApart: {
   agenda: { isRegistrationEnabled: 'lasts' },
   agendaFilter: { agendaSearchTerm: 'ends' },
   speaker: { searchTerm: 'ends' },
-  partners: { searchTermSponsors: 'ends', searchTermExhibitors: 'ends' },
+  partners: {
+    loadingFollowOrOfferType: 'ends',
+    searchTermSponsors: 'ends',
+    searchTermExhibitors: 'ends',
+  },
   inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
   eventUpdates: { isUnreadUpdates: 'lasts' },
   community: { isJoined: 'lasts', isJoinRequested: 'lasts', markingAsLeadId: 'ends' },

@@ -1,4 +1,5 @@
 import type { Event } from '@/api/records/events';
+import type { Partner, PartnerType } from '@/api/records/partners';
 
 // Every route of the app with its parameters, stack by stack. `undefined`: it opens without any.
 // Parameters are saved with the person's place, so after a restart a function among them is gone.
@@ -55,7 +56,7 @@ export type EventRoutes = PeopleRoutes & {
   EventUpdates: undefined;
   SinglePoll: { isFromSession?: boolean } | undefined;
   PollResult: { index: number };
-  SinglePartner: { contentType: 'sponsors' | 'exhibitors'; partnerData: { id: number } };
+  SinglePartner: { contentType: PartnerType; partnerData: Pick<Partner, 'id'> };
   FilterSponsors: undefined;
   FilterExhibitors: undefined;
 };

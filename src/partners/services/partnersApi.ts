@@ -1,9 +1,21 @@
-import { createApi } from '@reduxjs/toolkit/query/react';
+import { createApi, retry } from '@reduxjs/toolkit/query/react';
+import { exhibitorsQuery, partnerTagsQuery, sponsorsQuery } from '@/api/endpoints/partners';
 import { queryService } from '@/api/queryService';
 
-/** Sponsors, exhibitors and their tags. */
+export { SORT_FIELD } from '@/api/endpoints/partners';
+
+/** Sponsors, exhibitors and their tags. A call that fails is repeated, with growing pauses. */
 export const partnersApi = createApi({
   ...queryService,
+  baseQuery: retry(queryService.baseQuery),
   reducerPath: 'sponsorsAndExhibitors',
-  endpoints: () => ({}),
+  tagTypes: ['exhibitors', 'sponsors', 'tags', 'associated_tags'],
+  endpoints: (build) => ({
+    getSponsors: build.query({ ...sponsorsQuery, providesTags: ['sponsors'] }),
+    getExhibitors: build.query({ ...exhibitorsQuery, providesTags: ['exhibitors'] }),
+    getAssociatedTags: build.query({ ...partnerTagsQuery, providesTags: ['associated_tags'] }),
+  }),
 });
+
+export const { useGetSponsorsQuery, useGetExhibitorsQuery, useGetAssociatedTagsQuery } =
+  partnersApi;

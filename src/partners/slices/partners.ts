@@ -1,6 +1,11 @@
-import { TOGGLE_EXHIBITORS_SEARCH, TOGGLE_SPONSORS_SEARCH } from '@/foundation/store/actionTypes';
+import {
+  ON_FOLLOW_OR_OFFER_START,
+  ON_FOLLOW_OR_OFFER_SUCCESS,
+  TOGGLE_EXHIBITORS_SEARCH,
+  TOGGLE_SPONSORS_SEARCH,
+} from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
-import type { PartnerMarks } from '@/partners/types';
+import type { OfferType, Partner, PartnerMarks, PartnerType } from '@/partners/types';
 
 type PartnersState = {
   /** Whom the person asked for a follow-up or a special offer. */
@@ -8,8 +13,9 @@ type PartnersState = {
   specialOfferSponsors: PartnerMarks;
   followedExhibitors: PartnerMarks;
   specialOfferExhibitors: PartnerMarks;
-  isLoadingFollowOrOffer: number | string | false;
-  loadingFollowOrOfferType: string;
+  /** The partner of the request under way, and its kind. */
+  isLoadingFollowOrOffer: Partner['id'] | false;
+  loadingFollowOrOfferType: OfferType | '';
   searchTermSponsors: string;
   searchSponsorsActive: boolean;
   searchTermExhibitors: string;
@@ -29,21 +35,45 @@ const initialState: PartnersState = {
   searchExhibitorsActive: false,
 };
 
-export const partnersReducer = eventScoped(initialState, (state, { type }) => {
-  switch (type) {
-    case TOGGLE_SPONSORS_SEARCH:
-      return {
-        ...state,
-        searchSponsorsActive: !state.searchSponsorsActive,
-        searchTermSponsors: '',
-      };
-    case TOGGLE_EXHIBITORS_SEARCH:
-      return {
-        ...state,
-        searchExhibitorsActive: !state.searchExhibitorsActive,
-        searchTermExhibitors: '',
-      };
-    default:
-      return state;
-  }
-});
+const marks = {
+  followUpRequest: { sponsors: 'followedSponsors', exhibitors: 'followedExhibitors' },
+  specialOfferRequest: { sponsors: 'specialOfferSponsors', exhibitors: 'specialOfferExhibitors' },
+} as const satisfies Record<OfferType, Record<PartnerType, keyof PartnersState>>;
+
+export const partnersReducer = eventScoped(
+  initialState,
+  (state, { type, payload }): PartnersState => {
+    switch (type) {
+      case ON_FOLLOW_OR_OFFER_START:
+        return {
+          ...state,
+          isLoadingFollowOrOffer: payload.partnerId,
+          loadingFollowOrOfferType: payload.type,
+        };
+      case ON_FOLLOW_OR_OFFER_SUCCESS: {
+        const { partnerId, type: kind, contentType } = payload;
+        const marked = marks[kind][contentType];
+        return {
+          ...state,
+          isLoadingFollowOrOffer: false,
+          loadingFollowOrOfferType: '',
+          [marked]: { ...state[marked], [partnerId]: partnerId },
+        };
+      }
+      case TOGGLE_SPONSORS_SEARCH:
+        return {
+          ...state,
+          searchSponsorsActive: !state.searchSponsorsActive,
+          searchTermSponsors: '',
+        };
+      case TOGGLE_EXHIBITORS_SEARCH:
+        return {
+          ...state,
+          searchExhibitorsActive: !state.searchExhibitorsActive,
+          searchTermExhibitors: '',
+        };
+      default:
+        return state;
+    }
+  },
+);

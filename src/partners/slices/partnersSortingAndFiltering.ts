@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SortField } from '@/api/endpoints/partners';
 import type { PartnerTag, PartnerType } from '@/partners/types';
 
 type ListState = {
-  sortField: 'position' | 'name';
+  sortField: SortField;
   /** In the order in which they were chosen. */
-  selectedTags: { ids: number[]; filters: PartnerTag[] };
+  selectedTags: { ids: PartnerTag['id'][]; filters: PartnerTag[] };
   numberOfResults: number;
 };
 
