@@ -23,11 +23,20 @@ function unseal(encrypted: string, pair: string) {
 
 /** Opens every stored slice. Fails when one of them is not whole. */
 export function openSlices(plain: Record<string, string>, pair: string): Slices {
-  const slices = Object.entries(plain).filter(([name]) => name.startsWith('root/'));
+  const names = Object.keys(plain).filter((name) => /^root\/\w+$/.test(name));
   return Object.fromEntries(
-    slices.map(([name, text]) => {
-      const slice = JSON.parse(text);
+    names.map((name) => {
+      const slice = JSON.parse(plain[name]);
       return [name.slice(5), slice.encrypted ? unseal(slice.encrypted, pair) : slice];
     }),
   );
+}
+
+/** A slice's long list, which is stored in pieces. */
+export function openPieces(plain: Record<string, string>, name: string, length: number) {
+  const records = [];
+  for (let at = 0; records.length < length; at += 1) {
+    records.push(...JSON.parse(plain[`root/${name}/${at}`]));
+  }
+  return records;
 }

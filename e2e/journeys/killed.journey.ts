@@ -5,7 +5,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PhoneWithMemory } from '../helpers/phoneWithMemory';
-import { openSlices } from '../helpers/storedSlices';
+import { openPieces, openSlices } from '../helpers/storedSlices';
 
 const KILLS = Number(process.env.KILLS || 20);
 const SEED = Number(process.env.SEED || Date.now() % 1_000_000);
@@ -64,10 +64,14 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
     await app.open();
     await app.sees(event.name);
     await app.storage.waitForCopy('stateRestored');
-    const stored = async () =>
-      openSlices(await app.storage.plain(), await app.storage.secret('storage-encryption-key'));
+    const stored = async () => {
+      const plain = await app.storage.plain();
+      const slices = openSlices(plain, await app.storage.secret('storage-encryption-key'));
+      const { sessions: length } = slices.agenda.agendaSessions;
+      return { slices, agenda: openPieces(plain, 'agenda', length) };
+    };
     const whole = await stored(); // as the first start has tidied it
-    assert.equal(whole.agenda.agendaSessions.sessions.length, sessions.length);
+    assert.equal(whole.agenda.length, sessions.length);
 
     let mark = 0;
     let hasStored = false;
@@ -79,7 +83,7 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
       app = await start();
       await app.open();
       await app.sees(event.name);
-      const slices = await stored();
+      const { slices, agenda } = await stored();
       const lastMark = mark;
       mark = commonMark(slices);
       hasStored ||= mark > 0;
@@ -87,10 +91,9 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
       const wasLost = await app.page.evaluate(async () => (await window.openingAppDatabase).isNew);
       assert.ok(wasLost || mark >= lastMark, `The app went back from write ${lastMark} to ${mark}`);
       assert.equal(slices.eventData.currentEventId, event.id);
-      assert.deepEqual(slices.eventData.tabs, whole.eventData.tabs);
+      assert.deepEqual(slices.eventData.tabs, whole.slices.eventData.tabs);
       // The test runner would take many minutes to print the difference of two such agendas.
-      const isWhole = isDeepStrictEqual(slices.agenda.agendaSessions, whole.agenda.agendaSessions);
-      assert.ok(isWhole, 'The agenda has changed');
+      assert.ok(isDeepStrictEqual(agenda, whole.agenda), 'The agenda has changed');
     }
     assert.ok(hasStored, 'The app never stored anything');
   } finally {

@@ -77,7 +77,7 @@ const fieldsApart: {
   eventData: { isCommunityEnabled: 'lasts', isEventPublished: 'lasts', rivoTimelineLink: 'secret' },
   eventGroups: { appLevelLoginTicketId: 'lasts', searchTerm: 'ends' },
   eventsList: { searchTerm: 'ends' },
-  agenda: { isRegistrationEnabled: 'lasts' },
+  agenda: { isRegistrationEnabled: 'lasts', virtualSessionData: 'secret' },
   agendaFilter: { agendaSearchTerm: 'ends' },
   speaker: { searchTerm: 'ends' },
   partners: {

@@ -60,7 +60,7 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
     const before = written;
     written = state;
     try {
-      await writeSlices(state, changed, pair);
+      await writeSlices(state, changed, pair, before);
     } catch (failure) {
       tellStorageFailure(failure);
       // The next write takes them along.

@@ -1,7 +1,10 @@
+import { aSession } from 'tests/records';
+import type { Session } from '@/api/records/agenda';
 import { createAppStore } from '@/app/store/createAppStore';
 import { keptNames } from '@/app/store/keptSlices';
 import { readState, readStoredItems, writeSlices } from '@/app/store/storedRecord';
 import type { RootState } from '@/app/store/types';
+import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
 
 const initial = createAppStore().getState();
@@ -53,6 +56,34 @@ test('a link that signs somebody in is never written', async () => {
   const { items, restored } = await restart({ ...initial, eventData });
   expect(JSON.stringify(items)).not.toContain('secret');
   expect(restored?.eventData?.currentEventId).toBe(5);
+});
+
+test('a heart and one changed session write little, and the whole agenda comes back', async () => {
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  const description = 'What the talk is about. '.repeat(60);
+  const sessions = Array.from({ length: 1000 }, (_, at) => aSession({ id: at + 1, description }));
+  const withLists = (all: Session[], listed: Session[]): RootState => ({
+    ...initial,
+    agenda: {
+      ...initial.agenda,
+      agendaSessions: { sessions: all },
+      agendaFilteredSessions: { sessions: listed },
+    },
+  });
+  const first = withLists(sessions, sessions.slice(500));
+  await writeSlices(first, ['agenda'], pair);
+
+  const setItems = jest.spyOn(plainStore, 'setItems');
+  const renamed = sessions.map((one) => (one.id === 777 ? { ...one, title: 'Renamed' } : one));
+  const shorter = renamed.slice(0, 980);
+  const second = withLists(shorter, shorter.slice(500));
+  await writeSlices(second, ['agenda'], pair, first);
+  expect(JSON.stringify(setItems.mock.calls).length).toBeLessThan(25_000);
+
+  const { agenda } = readState(await readStoredItems(), pair, initial)?.state ?? {};
+  expect(agenda?.agendaSessions.sessions).toEqual(shorter);
+  expect(agenda?.agendaFilteredSessions.sessions).toEqual(shorter.slice(500));
+  expect(agenda?.agendaFilteredSessions.sessions?.[0]).toBe(agenda?.agendaSessions.sessions?.[500]);
 });
 
 test('answers that an earlier version stored as they came are checked, and none is lost', async () => {

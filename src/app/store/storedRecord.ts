@@ -5,6 +5,7 @@ import {
   keptNames,
   type SliceName,
 } from '@/app/store/keptSlices';
+import { putTogether, takeApart } from '@/app/store/longLists';
 import { type Fields, isRecord, readFields } from '@/app/store/storedFields';
 import type { RootState } from '@/app/store/types';
 import { toPresentVersion } from '@/app/store/uncheckedRecords';
@@ -21,6 +22,7 @@ const RECORD = 'root';
 /** Goes up when the schema of a stored record promises more than before. */
 const VERSION = 3;
 const itemOf = (name: SliceName) => `${RECORD}/${name}`;
+const pieceOf = (name: SliceName, at: number) => `${itemOf(name)}/${at}`;
 
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
 
@@ -41,21 +43,29 @@ function finishedQueries(cache: Fields): Fields {
   };
 }
 
-function toText(name: SliceName, slice: Fields, pair: StorageKeyPair) {
-  const fields = Object.entries(slice).filter(([field]) => !isSecret(name, field));
+/** The items of a slice, of which its long list needs only those that have changed. */
+function toItems(name: SliceName, slice: Fields, before: Fields | undefined, pair: StorageKeyPair) {
+  const { rest, pieces } = takeApart(name, slice, before);
+  const fields = Object.entries(rest).filter(([field]) => !isSecret(name, field));
   const stored = Object.fromEntries(fields);
   const text = JSON.stringify(isQueryCache(name) ? finishedQueries(stored) : stored);
-  return isSealed(name) ? JSON.stringify({ encrypted: SecureStorage.encrypt(text, pair) }) : text;
+  return {
+    ...Object.fromEntries(pieces.map((piece) => [pieceOf(name, piece.at), piece.text])),
+    [itemOf(name)]: isSealed(name)
+      ? JSON.stringify({ encrypted: SecureStorage.encrypt(text, pair) })
+      : text,
+  };
 }
 
-function fromText(name: SliceName, text: string, pair: StorageKeyPair): Fields {
-  let slice = JSON.parse(text);
+function fromItems(name: SliceName, items: StoredItems, pair: StorageKeyPair): Fields {
+  let slice = JSON.parse(items[itemOf(name)]);
   // A slice that was stored before it was sealed still opens.
   if (isSealed(name) && slice?.encrypted) {
     slice = JSON.parse(SecureStorage.decrypt(slice.encrypted, pair));
   }
   if (!isRecord(slice)) throw new Error(`The stored slice ${name} is damaged`);
-  return isQueryCache(name) ? finishedQueries(slice) : slice;
+  if (isQueryCache(name)) return finishedQueries(slice);
+  return putTogether(name, slice, (at) => items[pieceOf(name, at)]);
 }
 
 /** Before version 1 these records meant something else. */
@@ -83,7 +93,7 @@ export function readState(items: StoredItems, pair: StorageKeyPair, initial: Roo
   const damaged: string[] = [];
   const slices = Object.fromEntries(
     found.map((name) => {
-      const slice = fromText(name, items[itemOf(name)], pair);
+      const slice = fromItems(name, items, pair);
       return [name, readFields(name, slice, initial[name] as Fields, damaged)];
     }),
   );
@@ -96,11 +106,21 @@ export function readState(items: StoredItems, pair: StorageKeyPair, initial: Roo
   };
 }
 
-/** Writes these slices: all of them, or none when the app is killed meanwhile. */
-export function writeSlices(state: RootState, names: SliceName[], pair: StorageKeyPair) {
-  const slices = names.map((name) => [itemOf(name), toText(name, state[name] as Fields, pair)]);
+/**
+ * Writes these slices: all of them, or none when the app is killed meanwhile. `before` is what was
+ * written last, where that is known.
+ */
+export function writeSlices(
+  state: RootState,
+  names: SliceName[],
+  pair: StorageKeyPair,
+  before: StoredState = {},
+) {
+  const items = names.map((name) =>
+    toItems(name, state[name] as Fields, before[name] as Fields | undefined, pair),
+  );
   return plainStore.setItems({
-    ...Object.fromEntries(slices),
+    ...Object.assign({}, ...items),
     [RECORD]: JSON.stringify({ version: VERSION }),
   });
 }
