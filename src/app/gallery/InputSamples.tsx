@@ -3,7 +3,12 @@ import { Samples } from '@/app/gallery/Samples';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
 import { ChoiceSheet } from '@/components/inputs/ChoiceSheet';
 import { InputField, type InputFieldProps } from '@/components/inputs/InputField';
+import { RangeSlider } from '@/components/inputs/RangeSlider';
 import { Select } from '@/components/inputs/Select';
+import { Text } from '@/components/text/Text';
+import { T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { getHourOfDayFromMinutes } from '@/foundation/time/sessionTimes';
 
 const LONG =
   'I build conference apps, run a meet-up for people who like maps, and am looking for somebody to talk to about trains, timetables and the joy of arriving early';
@@ -37,6 +42,27 @@ function PhonesChoice() {
         onChoose={setChosen}
         onClose={() => setIsOpen(false)}
       />
+    </>
+  );
+}
+
+const hour = (minutes: number) => getHourOfDayFromMinutes(minutes, 'hh:mm A');
+
+function Hours({ from, to }: { from: number; to: number }) {
+  const { mainTextColor } = useTheme().colors;
+  const [hours, setHours] = useState<[number, number]>([from, to]);
+  return (
+    <>
+      <RangeSlider
+        value={hours}
+        maximum={1439}
+        step={30}
+        width={300}
+        labels={['From', 'Until']}
+        describe={hour}
+        onChange={setHours}
+      />
+      <Text style={[T71, { color: mainTextColor }]}>{hours.map(hour).join(' – ')}</Text>
     </>
   );
 }
@@ -89,6 +115,13 @@ export function InputSamples() {
           'with error': <Choice label="Country" isError errorMessage="Field is required" />,
           'long text': <Choice value={LONG} />,
           'as phones open it': <PhonesChoice />,
+        }}
+      />
+      <Samples
+        title="RangeSlider"
+        samples={{
+          'a whole day': <Hours from={0} to={1439} />,
+          'half an hour': <Hours from={600} to={630} />,
         }}
       />
     </>
