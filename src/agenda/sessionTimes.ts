@@ -26,6 +26,8 @@ export const sessionLifecycleStatuses = {
   VOD_READY: 'VOD_READY',
 } as const;
 
+export type SessionStatus = keyof typeof sessionLifecycleStatuses;
+
 const ALMOST_STARTED = 5 * MINUTE;
 /** Live video may run on past the session's end. */
 const GRACE = 20 * MINUTE;
@@ -47,7 +49,7 @@ type Life = Pick<
 >;
 
 /** Where a session stands between its announcement and its recording. */
-export function extractWebcastStatus(session: Life, now = Date.now()) {
+export function extractWebcastStatus(session: Life, now = Date.now()): SessionStatus {
   const { absoluteStartTime: start, absoluteEndTime, recordingSession } = session;
   const { enableVirtualSession: isVirtual, enableRecordingSession: isRecorded } = session;
 

@@ -1,0 +1,153 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SessionVideoButtonVesk } from '@/agenda/components/broadcast/SessionVideoButtonVesk';
+import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
+import { SessionButtonsVesk } from '@/agenda/components/card/SessionButtonsVesk';
+import { SpeakersStrip } from '@/agenda/components/card/SpeakersStrip';
+import { SessionRegistrationLabel } from '@/agenda/components/seats/SessionRegistrationLabel';
+import { SessionLocation } from '@/agenda/components/times/SessionLocation';
+import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
+import { checkIfSessionIsOver, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import type { DecoratedSession, Speaker } from '@/agenda/types';
+import { Picture } from '@/components/pictures/Picture';
+import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
+import { Text } from '@/components/text/Text';
+import { getStore } from '@/foundation/store/storeHandle';
+import { PRESSED_OPACITY } from '@/foundation/theme/colors';
+import { CARD_BORDER_CURRENT, SESSION_CARD_IMAGE_HEIGHT } from '@/foundation/theme/sizes';
+import { T50_MEDIUM } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackEvent } from '@/foundation/tracking/tracking';
+
+/** All functions must stay the same ones: the card draws again when one of its props changes. */
+type Props = {
+  session: DecoratedSession;
+  /** The first of its list. */
+  isFirst?: boolean;
+  onPress: (session: DecoratedSession) => void;
+  onPressSpeaker: (speaker: Speaker) => void;
+  playVideo: (video: { session: DecoratedSession; isRecording: boolean }) => void;
+} & (
+  | { hasActions?: false; addToMyFavorites?: undefined; registerForSession?: undefined }
+  | {
+      /** With the heart and the seat. */
+      hasActions: true;
+      addToMyFavorites: (session: DecoratedSession) => unknown;
+      registerForSession: (session: DecoratedSession) => void;
+    }
+);
+
+/** A heart or a seat of this session is under way. */
+function isBusy({ id }: DecoratedSession) {
+  const state = getStore()?.getState();
+  return state?.agenda.isAddingToCal === id || state?.tickets.registeringToSessionWithId === id;
+}
+
+/** One session in a list. Lists are flung through on old phones: each element here counts. */
+export const SessionComponentVesk = memo(function SessionComponentVesk(props: Props) {
+  const { session, onPress, playVideo } = props;
+  const { colors } = useTheme();
+  const status = useSessionStatus(session);
+  const isLive = status === sessionLifecycleStatuses.ONGOING;
+  const { thumbnailUrl, enableVirtualSession: isVirtual, absoluteEndTime } = session;
+
+  function play(isRecording: boolean) {
+    playVideo({ session, isRecording });
+    const action = trackingActions.startVirtualSessionFromSessionsList;
+    trackEvent(action, trackingTypes.session, {}, { id: session.id });
+  }
+
+  return (
+    <View
+      style={[
+        styles.card,
+        props.isFirst && styles.first,
+        { backgroundColor: colors.backgroundCardsColor },
+      ]}
+    >
+      {session.backgroundColor ? (
+        <View style={[styles.corner, { borderTopColor: session.backgroundColor }]} />
+      ) : null}
+      <Pressable
+        role="button"
+        onPress={() => {
+          if (!isBusy(session)) onPress(session);
+        }}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        {session.registration || (isLive && !thumbnailUrl) ? (
+          <View style={styles.labels}>
+            <SessionRegistrationLabel session={session} />
+            {isLive && !thumbnailUrl ? <BroadcastingNowVesk style={styles.live} /> : null}
+          </View>
+        ) : null}
+        {thumbnailUrl ? <Picture source={thumbnailUrl} style={styles.picture} /> : null}
+        <SessionTimeVesk
+          session={session}
+          showLive={isLive && Boolean(thumbnailUrl)}
+          mainTextColor={colors.mainTextColor}
+        />
+        {session.title ? (
+          <Text selectable style={[T50_MEDIUM, styles.title, { color: colors.mainTitleColor }]}>
+            {session.title}
+          </Text>
+        ) : null}
+        {session.location.location ? (
+          <SessionLocation
+            location={session.location}
+            iconColor={colors.mainTextColor}
+            textColor={colors.mainTextColor}
+          />
+        ) : null}
+      </Pressable>
+      {session.speakersList.length > 0 ? (
+        <SpeakersStrip
+          speakers={session.speakersList}
+          onPressSpeaker={props.onPressSpeaker}
+          mainTextColor={colors.mainTextColor}
+        />
+      ) : null}
+      {isVirtual || session.enableRecordingSession ? (
+        <SessionVideoButtonVesk
+          sessionLifeCycleStatus={status}
+          isVirtual={isVirtual}
+          onPress={play}
+          mainTitleColor={colors.mainTitleColor}
+        />
+      ) : null}
+      {props.hasActions ? (
+        <SessionButtonsVesk
+          session={session}
+          isSessionOver={checkIfSessionIsOver({ absoluteEndTime, isVirtual })}
+          addToMyFavorites={props.addToMyFavorites}
+          registerForSession={props.registerForSession}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { ...CARD_BORDER_CURRENT, marginVertical: 6, marginHorizontal: 16, padding: 16 },
+  first: { marginTop: 0 },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderTopWidth: 60,
+    borderRightWidth: 60,
+    borderRightColor: 'transparent',
+    borderTopLeftRadius: 16,
+  },
+  pressed: { opacity: PRESSED_OPACITY },
+  labels: { flexDirection: 'row', gap: 8, marginBottom: 12 },
+  live: { marginLeft: 'auto' },
+  picture: {
+    width: '100%',
+    height: SESSION_CARD_IMAGE_HEIGHT,
+    marginBottom: 12,
+    borderRadius: 4,
+  },
+  title: { marginVertical: 8, overflowWrap: 'anywhere' } as object,
+});
