@@ -25,6 +25,16 @@ const getLocationsById = createSelector([getSettings], ({ locations }) =>
   arrayToObj(locations, 'id'),
 );
 
+/** The names of a session's tags, group by group. */
+export const getTagsOfSession = createSelector(
+  [getSettings, (_: RootState, session: Session) => session.filters],
+  (settings, filters) =>
+    filters.flatMap(({ id, tags }) => {
+      const group = settings.filters.find((one) => one.id === id);
+      return tags.flatMap((tagId) => group?.tags.find((tag) => tag.id === tagId) ?? []);
+    }),
+);
+
 const isSame = (one: OwnPart, other: OwnPart) =>
   (Object.keys(one) as (keyof OwnPart)[]).every((field) => one[field] === other[field]);
 

@@ -14,11 +14,10 @@ import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
-import { LAST_VISIBLE_TAB_INDEX, routeOfTab } from '@/foundation/navigation/routeNames';
-import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
+export { openTab as navigateToCommunity } from '@/foundation/navigation/openTab';
 export const { markInterestsAsShown, setImageShown, setQueryArgs, clearFilters, clearQueryArgs } =
   matchingCommunityReducer.actions;
 
@@ -131,17 +130,6 @@ export const togglePeople =
     };
     await dispatch(forOpenEvent(eventId, ask, endOf(!isHidden)));
   };
-
-/** Opens the event's community tab, where it has one. */
-export function navigateToCommunity(
-  navigation: Pick<RootNavigation, 'navigate'>,
-  { name, index }: { name?: string; index?: number | null },
-  currentMoreTabRoute: string,
-) {
-  if (!index || name === undefined) return;
-  const isOpenInMore = index >= LAST_VISIBLE_TAB_INDEX && currentMoreTabRoute === name;
-  navigation.navigate(isOpenInMore ? 'More' : routeOfTab(name));
-}
 
 /**
  * Fetches what the pages about people show first, whichever of them the event has. Nobody waits for

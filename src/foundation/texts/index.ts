@@ -384,6 +384,7 @@ export const agenda = {
   localTime: '(Local time)',
   cantOpenWebSession: "Oops, can't open web session, try another one",
   cantFindTickets: 'Don’t see your ticket? Go to ',
+  sessionIsGone: 'This session is no longer on the agenda',
 };
 
 export const time = {

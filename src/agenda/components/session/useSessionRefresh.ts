@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { getTotalEntityMarkers } from '@/agenda/services/markers';
+import { getSessionRating } from '@/agenda/services/rating';
+import { getSession } from '@/agenda/services/sessions';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+/** Brings a session up to date whenever its page comes to the front, and when a person pulls. */
+export function useSessionRefresh(sessionId: number) {
+  const dispatch = useStoreDispatch();
+  const eventId = useStoreSelector(eventIdSelector);
+  const [isPulled, setIsPulled] = useState(false);
+
+  const refresh = useCallback(
+    () =>
+      Promise.all([
+        dispatch(getSession({ eventId, sessionId })),
+        dispatch(getSessionRating({ eventId, sessionId })),
+        dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
+      ]),
+    [dispatch, eventId, sessionId],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      networkValidator(refresh);
+    }, [refresh]),
+  );
+
+  async function onRefresh() {
+    setIsPulled(true);
+    await refresh();
+    setIsPulled(false);
+  }
+  return { refreshing: isPulled, onRefresh };
+}
