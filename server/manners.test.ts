@@ -81,7 +81,7 @@ test('the call log tells who called what, without secrets', async () => {
 
 test('an upload is read by the boundary in its body, and served', async () => {
   const anna = await client.signIn('anna@example.com');
-  const picture = Buffer.from([255, 216, 0, 13, 10, 45, 45, 217]);
+  const picture = Buffer.from([255, 216, 255, 13, 10, 45, 45, 217]);
   const head = '--real\r\nContent-Disposition: form-data; name="data"; filename="a.jpg"';
   const body = Buffer.concat([
     Buffer.from(`${head}\r\nContent-Type: image/jpeg\r\n\r\n`),
@@ -97,4 +97,21 @@ test('an upload is read by the boundary in its body, and served', async () => {
   const { pathname } = new URL(headers.location as string);
   expect((await client.call(`GET ${pathname}`)).bytes).toEqual(picture);
   expect((await anna.call(`GET ${UP}`)).body.photoUrl).toBe(headers.location);
+});
+
+test('the image host refuses what is no picture, whatever it is called', async () => {
+  const upload = (content: string) =>
+    client.call('POST /v1_1/demo/image/upload', '', {
+      body: Buffer.from(
+        `--x\r\nContent-Disposition: form-data; name="file"; filename="me.png"\r\nContent-Type: image/png\r\n\r\n${content}\r\n--x--\r\n`,
+        'latin1',
+      ),
+      headers: { 'content-type': 'multipart/form-data; boundary=x' },
+    });
+  expect(await upload('Dear diary')).toMatchObject({
+    status: 400,
+    body: { error: { message: 'Invalid image file' } },
+  });
+  const { body } = await upload('\x89PNG\r\n\x1a\n…');
+  expect((await client.call(`GET ${new URL(body.secure_url).pathname}`)).status).toBe(200);
 });

@@ -12,12 +12,18 @@ export function testClient(address: string) {
   /** `name` is the method and the path, as in `GET /api/v1/status`. */
   async function open(name: string, authorization = '', { body, headers }: Extra = {}) {
     const [method, path] = name.split(' ');
+    const isRaw = body === undefined || body instanceof Uint8Array;
+    const content = Buffer.from((isRaw ? body : JSON.stringify(body)) ?? '');
     const sent = request(address + path, {
       method,
-      headers: { 'content-type': 'application/json', authorization, ...headers },
+      headers: {
+        'content-type': 'application/json',
+        'content-length': content.length,
+        authorization,
+        ...headers,
+      },
     });
-    const isRaw = body === undefined || body instanceof Uint8Array;
-    sent.end(isRaw ? body : JSON.stringify(body));
+    sent.end(content);
     const [answer] = await once(sent, 'response');
     return answer as IncomingMessage;
   }

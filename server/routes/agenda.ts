@@ -3,8 +3,7 @@ import type { Call } from '../http/call';
 import { group, type Routes } from '../http/routes';
 import { type AgendaFilter, passes } from '../services/agenda';
 import { freeSeat, registrationRule, saveSeat } from '../services/seats';
-import type { Marker, Rating, Session } from '../world/records';
-import type { SessionRecord } from '../world/types';
+import type { Marker, Rating, Session, VideoRecord } from '../world/records';
 
 const isSame = (one: Marker) => (other: Marker) =>
   (['eventId', 'markerType', 'entity', 'entityId'] as const).every(
@@ -31,12 +30,16 @@ function ownView(call: Call): (session: Session) => Session {
   });
 }
 
-function videoOf({ session }: Call, kind: 'video' | 'recording'): SessionRecord['video'] {
+function videoOf({ world, session }: Call, kind: 'video' | 'recording'): VideoRecord {
   const video = session[kind];
   if (session.videoRefusal || !video) {
     throw new Answer(400, session.videoRefusal ?? 'This session has no video.');
   }
-  return video;
+  const page = `${world.address}/mobile_app/video_play/session/${session.session.id}`;
+  if (kind === 'recording') return { recordingUrl: page, ...video };
+  if (video.type === 'NEWROW') return { token: `room-${session.session.id}`, ...video };
+  const isElsewhere = ['EXTERNAL', 'VIDEO_PROVIDER'].includes(video.type);
+  return isElsewhere ? { attendeeUrl: page, ...video } : video;
 }
 
 export const agenda: Routes = {
@@ -106,7 +109,7 @@ export const agenda: Routes = {
   ),
 
   'PUT /api/v2/agenda/events/:event/sessions/:session/rate': group<Rating>(
-    ({ person, session, body: { rate, feedback } }) => {
+    ({ person, session, body: { rate, feedback = '' } }) => {
       person.ratings[session.session.id] = { rate, feedback };
       return { rate, feedback };
     },

@@ -16,7 +16,7 @@ type ProfileSearch = {
 };
 
 function onePage<T>(found: T[], page = 0, size = 20): { content: T[]; page: Page } {
-  const totalPages = Math.ceil(found.length / size);
+  const totalPages = size ? Math.ceil(found.length / size) : 0;
   const content = found.slice(page * size, (page + 1) * size);
   return { content, page: { number: page, size, totalElements: found.length, totalPages } };
 }
@@ -28,7 +28,7 @@ const attribute = ({ attributes }: PeopleProfile, key: string) =>
   attributes.find((one) => one.key === key)?.value;
 
 const nameOf = (profile: PeopleProfile) =>
-  `${attribute(profile, 'lastName')} ${attribute(profile, 'firstName')}`;
+  `${attribute(profile, 'lastName') ?? ''} ${attribute(profile, 'firstName') ?? ''}`.trim();
 const byName = (a: PeopleProfile, b: PeopleProfile) => nameOf(a).localeCompare(nameOf(b));
 
 const interestsOf = (profile: PeopleProfile) => {
@@ -36,12 +36,13 @@ const interestsOf = (profile: PeopleProfile) => {
   return Array.isArray(interests) ? interests : [];
 };
 
-const publicTexts = (profile: PeopleProfile) =>
-  publicProfile(profile).attributes.map(({ value }) => value);
+const textsOf = ({ attributes }: PeopleProfile) => attributes.map(({ value }) => value);
 
-/** People who show themselves in the event's community. */
+/** People who show themselves in the event's community, with as much as they show. */
 const visible = (event: EventWorld) =>
-  Object.values(event.profiles).filter(({ isHidden }) => !isHidden);
+  Object.values(event.profiles)
+    .filter(({ isHidden }) => !isHidden)
+    .map(publicProfile);
 
 function searchVenuePeople(world: World, event: EventWorld, search: VenueSearch): PeopleProfile[] {
   const criteria = (search.criteria ?? []).filter(
@@ -51,8 +52,11 @@ function searchVenuePeople(world: World, event: EventWorld, search: VenueSearch)
     criteria.filter((one) => one.field === field && one.action === action).map((one) => one.value);
   const profileOf = (person?: Person) => (person ? [eventProfile(event, person)] : []);
 
-  const ids = wanted('USER_PROFILE_ID', 'EQ');
-  if (ids.length) return ids.flatMap((id) => profileOf(world.people[Number(id)]));
+  const excluded = wanted('USER_PROFILE_ID', 'EXCLUDE').map(Number);
+  const ids = wanted('USER_PROFILE_ID', 'EQ').map(Number);
+  if (ids.length) {
+    return ids.flatMap((id) => (excluded.includes(id) ? [] : profileOf(world.people[id])));
+  }
   const [email] = wanted('EMAIL', 'EQ');
   if (email) {
     const address = String(email).toLowerCase();
@@ -62,10 +66,9 @@ function searchVenuePeople(world: World, event: EventWorld, search: VenueSearch)
   }
 
   const [text] = wanted('COMMUNITY_MULTI_MATCH', 'MULTI_MATCH');
-  const excluded = wanted('USER_PROFILE_ID', 'EXCLUDE').map(Number);
   return visible(event)
     .filter(({ userProfileId }) => !excluded.includes(userProfileId))
-    .filter((profile) => !text || holds(publicTexts(profile), String(text)))
+    .filter((profile) => !text || holds(textsOf(profile), String(text)))
     .sort(byName);
 }
 
@@ -105,12 +108,17 @@ export const community: Routes = {
     return {};
   }),
 
-  'GET /api/v2/community/:event/search': group(({ world, event, me, query }) => {
+  'GET /api/v2/community/:event/search': group(({ world, event, person, me, query }) => {
     const { members, viewers, leads } = event.community;
     const named = query.get('userIds')?.split(',').map(Number);
-    const lists: Record<string, number[] | undefined> = { view: viewers[me], leads: leads[me] };
+    const lists: Record<string, number[] | undefined> = {
+      // Who hides the own views sees nobody else's.
+      view: person.settings.profileViewActivity ? viewers[me] : [],
+      leads: leads[me],
+    };
     const [first, ...others] = query.getAll('filter').map((filter) => lists[filter] ?? []);
-    const found = (named ?? first ?? members)
+    const isShown = event.event.privacy === 'PUBLIC' || members.includes(me);
+    const found = (named ?? first ?? (isShown ? members : []))
       .filter((id) => others.every((list) => list.includes(id)))
       .flatMap((id) => world.people[id] ?? [])
       .filter(({ account }) => {
@@ -144,7 +152,7 @@ export const community: Routes = {
 
       const found = visible(event)
         .filter(({ userProfileId }) => userProfileId !== person.account.id)
-        .filter((profile) => holds(publicTexts(profile), body.query ?? ''))
+        .filter((profile) => holds(textsOf(profile), body.query ?? ''))
         .filter(
           (profile) =>
             !wanted.length || interestsOf(profile).some((interest) => wanted.includes(interest)),
@@ -154,7 +162,7 @@ export const community: Routes = {
         found.sort((a, b) => shared(b) - shared(a));
       }
       const { content, page } = onePage(found, body.page, body.size);
-      return { content: content.map(publicProfile), page };
+      return { content, page };
     },
   ),
 

@@ -1,6 +1,7 @@
 import { Answer } from '../http/answer';
 import type { Call } from '../http/call';
 import { readMultipart } from '../http/multipart';
+import { pictureType } from '../http/pictureType';
 import { deviceOrGroup, group, open, type Routes } from '../http/routes';
 import {
   eventProfile,
@@ -19,15 +20,18 @@ import type {
 
 type Attributes = { attributes: ProfileAttribute[] };
 
-/** Keeps an uploaded picture and gives its address. */
+/** Keeps an uploaded picture and gives its address. What it is, its content says. */
 function keepPicture({ world, bytes }: Call, part: string): string {
   const file = readMultipart(bytes).find(({ name }) => name === part);
-  if (!file) throw new Answer(400, { error: `The upload has no part "${part}".` });
+  if (!file) throw refusedUpload(`The upload has no part "${part}"`);
+  const type = pictureType(file.bytes);
+  if (!type) throw refusedUpload('Invalid image file');
   const path = `/pictures/uploads/${world.nextId++}`;
-  const type = file.type.startsWith('image/') ? file.type : 'image/jpeg';
   world.uploads[path] = { type, body: file.bytes };
   return world.address + path;
 }
+
+const refusedUpload = (message: string) => new Answer(400, { error: { message } });
 
 export const profiles: Routes = {
   'GET /api/v2/userProfile': group(({ person }) => person.account),

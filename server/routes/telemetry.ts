@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { find } from '../http/answer';
 import { group, open, type Routes } from '../http/routes';
 import { profileViewed } from '../services/updates';
@@ -15,9 +16,11 @@ export const telemetry: Routes = {
   'POST /api/v2/userProfile/activities': group<{ userActivities: Activity[] }>(
     ({ platform, world, eventId = 0, me, body }) => {
       for (const activity of body.userActivities) {
-        world.activities.push({ ...activity, personId: me });
+        const record = { ...activity, personId: me };
         const { entityType, entityId } = activity;
-        if (entityType === 'person') profileViewed(platform, eventId, me, entityId);
+        if (world.activities.some((known) => isDeepStrictEqual(known, record))) continue;
+        world.activities.push(record);
+        if (entityType === 'person') profileViewed(platform, eventId, me, Number(entityId));
       }
       return {};
     },

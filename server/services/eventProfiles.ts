@@ -27,8 +27,14 @@ const venueTexts = [
 ] as const;
 type VenueTexts = Record<(typeof venueTexts)[number], string>;
 
-const linkedinAddress = (profile: string): string =>
-  profile ? (JSON.parse(profile).linkedinUrl ?? '') : '';
+/** Accounts keep the address in a JSON text, or in whatever text somebody saved there. */
+function linkedinAddress(profile: string): string {
+  try {
+    return JSON.parse(profile).linkedinUrl ?? '';
+  } catch {
+    return '';
+  }
+}
 
 /** Who comes to an event for the first time brings the account's profile along. */
 export function eventProfile(event: EventWorld, { account }: Person): PeopleProfile {
@@ -45,10 +51,14 @@ export function eventProfile(event: EventWorld, { account }: Person): PeopleProf
   return event.profiles[account.id];
 }
 
-/** Keeps the attributes that the update does not name. */
-export function saveAttributes(profile: PeopleProfile, update: ProfileAttribute[]) {
+type AttributeUpdate = Omit<ProfileAttribute, 'visibility'> & Partial<ProfileAttribute>;
+
+/** Keeps the attributes that the update does not name, and who sees one where it does not say. */
+export function saveAttributes(profile: PeopleProfile, update: AttributeUpdate[]) {
   const merged = new Map(profile.attributes.map((attribute) => [attribute.key, attribute]));
-  for (const { key, value, visibility } of update) merged.set(key, { key, value, visibility });
+  for (const { key, value, visibility = merged.get(key)?.visibility ?? 'PUBLIC' } of update) {
+    merged.set(key, { key, value, visibility });
+  }
   profile.attributes = [...merged.values()];
 }
 
@@ -74,14 +84,13 @@ export function venueProfile(event: EventWorld, person: Person): VenueProfile {
 
 export function saveVenueProfile(profile: PeopleProfile, update: Partial<VenueProfile>) {
   profile.isHidden = update.isHidden ?? profile.isHidden;
-  const kept = new Map(profile.attributes.map(({ key, visibility }) => [key, visibility]));
   const changed = venueTexts.filter((field) => typeof update[field] === 'string');
   saveAttributes(
     profile,
-    changed.map((field) => {
-      const key = attributeOf[field] ?? field;
-      return { key, value: update[field] as string, visibility: kept.get(key) ?? 'PUBLIC' };
-    }),
+    changed.map((field) => ({
+      key: attributeOf[field] ?? field,
+      value: update[field] as string,
+    })),
   );
 }
 
@@ -96,7 +105,9 @@ export function venuePerson(profile: PeopleProfile): VenuePerson {
     ...shown,
     userProfileId: profile.userProfileId,
     emails: shown.primaryEmail ? [shown.primaryEmail] : [],
-    linkedinProfile: linkedinId ? JSON.stringify({ linkedinUrl: linkedinId }) : '',
+    linkedinProfile: linkedinId
+      ? JSON.stringify({ linkedinUrl: linkedinId, publicProfileUrl: linkedinId })
+      : '',
     isHidden: profile.isHidden,
   };
 }

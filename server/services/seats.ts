@@ -8,12 +8,15 @@ const overlap = (one: Session, other: Session) =>
   (other.startTime as string) < (one.endTime as string);
 
 export function registrationRule(world: World, ticket: TicketRecord): RegistrationRule {
-  const { seats, maxSeats, sessionIds } = ticket;
+  const { seats, maxSeats, refusedSessions } = ticket;
   const sessionOf = (id: number) => world.sessions[id].session;
+  const sessions = world.events[ticket.ticket.eventId].sessionIds.filter(
+    (id) => sessionOf(id).registration && !refusedSessions.includes(id),
+  );
   return {
     ticketRule: { limited: maxSeats !== null, max: maxSeats },
-    sessions: sessionIds,
-    overlappingSessions: sessionIds.filter(
+    sessions,
+    overlappingSessions: sessions.filter(
       (id) => !seats.includes(id) && seats.some((seat) => overlap(sessionOf(id), sessionOf(seat))),
     ),
   };

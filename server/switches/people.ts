@@ -70,6 +70,6 @@ export const people: Routes = {
       if (body.joined) community.members.push(id);
       eventProfile(event, person).isHidden = !body.joined;
     }
-    return { code: community.code, members: community.members };
+    return { code: community.code, members: community.members, requests: community.requests };
   }),
 };

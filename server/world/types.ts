@@ -200,8 +200,8 @@ export type TicketRecord = {
   seats: number[];
   /** How many seats it may take; null: any number. */
   maxSeats: number | null;
-  /** Sessions it may take. Clashes follow from the sessions' times. */
-  sessionIds: number[];
+  /** Sessions with seats that are not for this ticket. Clashes follow from the sessions' times. */
+  refusedSessions: number[];
 };
 
 export type PollRecord = {

@@ -7,7 +7,7 @@ import { fullName } from './session';
 export function addTickets(world: World, mainEventId: number, people: Map<string, number>) {
   for (const plan of tickets) {
     const event = world.events[plan.eventId ?? mainEventId];
-    const bookable = event.sessionIds.filter((id) => world.sessions[id].session.registration);
+    const { notFor } = plan;
     const [firstName, lastName] = plan.holder;
     world.tickets[plan.number] = {
       ticket: {
@@ -27,7 +27,9 @@ export function addTickets(world: World, mainEventId: number, people: Map<string
       },
       seats: plan.seats.map((title) => sessionByTitle(world, event, title)),
       maxSeats: plan.maxSeats ?? null,
-      sessionIds: bookable,
+      refusedSessions: event.sessionIds.filter(
+        (id) => notFor && world.sessions[id].session.title.startsWith(notFor),
+      ),
     };
   }
 }

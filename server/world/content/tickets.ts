@@ -12,6 +12,8 @@ export type TicketPlan = {
   /** Sessions with a seat already, by title. */
   seats: string[];
   maxSeats?: number;
+  /** Sessions whose titles begin like this are not for this ticket. */
+  notFor?: string;
   eventId?: number;
 };
 
@@ -39,6 +41,7 @@ export const tickets: TicketPlan[] = [
     diet: 'everything',
     seats: ['Film: The Keeper of the Weather'],
     maxSeats: 2,
+    notFor: 'Workshop',
   },
   {
     number: 1002003006,
