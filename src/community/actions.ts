@@ -1,4 +1,3 @@
-import { searchEventPeople, showInEventPeople } from '@/api/endpoints/community';
 import {
   getUserNetworkingAttributes,
   getUserNetworkingProfile,
@@ -8,16 +7,28 @@ import {
 } from '@/api/endpoints/profiles';
 import type { AccountProfile } from '@/api/records/profiles';
 import type { CommunityPayloads } from '@/community/payloads';
+import { checkInCommunity } from '@/community/services/classicMembership';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
-import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
+export {
+  fetchSingleAttendee,
+  fetchWhoViewedMyProfile,
+  markOrUnmarkAsLead,
+} from '@/community/services/classicMembers';
+export { checkInCommunity, joinCommunity } from '@/community/services/classicMembership';
+export {
+  getPeopleByUserProfileIds,
+  searchEventAttendees,
+  togglePeople,
+} from '@/community/services/venuePeople';
 export { openTab as navigateToCommunity } from '@/foundation/navigation/openTab';
+
 export const { markInterestsAsShown, setImageShown, setQueryArgs, clearFilters, clearQueryArgs } =
   matchingCommunityReducer.actions;
 
@@ -85,51 +96,6 @@ export const updateUserEmailsOnLogin = (
   emails: AccountProfile['emails'],
   primaryEmail: string,
 ): StoreAction => ({ type: types.UPDATE_EMAILS, payload: { emails, primaryEmail } });
-
-// The community of the event
-
-/** Finds out whether the person has joined it, and who else has. */
-export const checkInCommunity = (
-  payload: CommunityPayloads['EVENT_CHECK_IN_COMMUNITY'],
-): StoreAction => ({ type: types.EVENT_CHECK_IN_COMMUNITY, payload });
-
-/** A public community takes people in without a code. */
-export const joinCommunity = (payload: CommunityPayloads['EVENT_JOIN_COMMUNITY']): StoreAction => ({
-  type: types.EVENT_JOIN_COMMUNITY,
-  payload,
-});
-
-export const fetchWhoViewedMyProfile = (): StoreAction => ({
-  type: types.EVENT_COMMUNITY_FETCH_BY_FILTER,
-  payload: { relation: 'view', count: ATTENDEES_HWO_VIEWED_FETCH_COUNT, isWhoViewedCard: true },
-});
-
-/** Fetches a page of the event's people directory. */
-export const searchEventAttendees =
-  ({ eventId, page }: { eventId: number; page: number }): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { id: ownId } = getState().userProfile.person;
-    const search = { page, size: ATTENDEES_FETCH_COUNT, ownId };
-    const ask = async (): Promise<StoreAction> => ({
-      type: types.PEOPLE_FETCHED,
-      payload: await searchEventPeople(eventId, search),
-    });
-    await dispatch(forOpenEvent(eventId, ask));
-  };
-
-/** Shows the person in the event's people directory, or takes them out of it. */
-export const togglePeople =
-  ({ eventId, isHidden }: { eventId: number; isHidden: boolean }): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: types.EVENT_JOIN_PEOPLE_COMMUNITY_START });
-    const endOf = (isOut: boolean) =>
-      isOut ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE : types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE;
-    const ask = async (): Promise<StoreAction> => {
-      await showInEventPeople(eventId, isHidden);
-      return { type: endOf(isHidden) };
-    };
-    await dispatch(forOpenEvent(eventId, ask, endOf(!isHidden)));
-  };
 
 /**
  * Fetches what the pages about people show first, whichever of them the event has. Nobody waits for

@@ -1,3 +1,4 @@
+import type { MembersQuery } from '@/api/endpoints/community';
 import type { ClassicPerson, Page, VenuePerson } from '@/api/records/community';
 import type {
   AccountProfile,
@@ -6,6 +7,9 @@ import type {
   UserSettings,
   VenueProfile,
 } from '@/api/records/profiles';
+
+/** Why a list of people is being fetched. */
+type ListLoading = { isLoadingList?: boolean; isRefreshing?: boolean; isInfinite?: boolean };
 
 export type CommunityPayloads = {
   // The person's own profiles
@@ -33,28 +37,52 @@ export type CommunityPayloads = {
     isPublic: boolean;
   };
   EVENT_JOIN_COMMUNITY: { code: string; userId?: number; eventId: number };
-  EVENT_COMMUNITY_FETCH_BY_FILTER: { relation: string; count: number; isWhoViewedCard: boolean };
-  EVENT_COMMUNITY_FETCH_BY_QUERY: undefined;
+  EVENT_COMMUNITY_FETCH_BY_FILTER: { relation: string; count: number };
+  /** The next page, or the first one anew. */
+  EVENT_COMMUNITY_FETCH_BY_QUERY: { isInfinite?: boolean; isRefreshing?: boolean };
   EVENT_CHECK_IN_COMMUNITY_START: undefined;
   /** Whether the person has joined. */
   EVENT_CHECK_IN_COMMUNITY_ONLINE: boolean;
+  EVENT_CHECK_IN_COMMUNITY_ERROR: undefined;
   EVENT_JOIN_COMMUNITY_START: undefined;
   EVENT_JOIN_COMMUNITY_ONLINE: undefined;
   EVENT_JOIN_COMMUNITY_ERROR: undefined;
   EVENT_LEAVE_COMMUNITY_START: undefined;
-  EVENT_LEAVE_COMMUNITY_ONLINE: undefined;
+  EVENT_LEAVE_COMMUNITY_ONLINE: { isPublic: boolean };
   EVENT_LEAVE_COMMUNITY_ERROR: undefined;
-  GET_COMMUNITY_ATTENDEES_ONLINE: {
-    data: { users: ClassicPerson[]; total: number };
-    /** They are those who viewed the person with `userId`. */
-    isWhoViewedCard?: boolean;
-    userId?: number;
-  };
+  EVENT_COMMUNITY_GO_TO_COMMUNITY: undefined;
+  EVENT_COMMUNITY_RESET_ERROR: undefined;
+  JOIN_REQUEST_START: undefined;
+  JOIN_REQUEST_SUCCESS: undefined;
+  JOIN_REQUEST_FAIL: undefined;
+  EVENT_COMMUNITY_UPDATE_QUERY: Partial<MembersQuery>;
+  GET_COMMUNITY_ATTENDEES_START: ListLoading;
+  GET_COMMUNITY_ATTENDEES_ONLINE: { data: { users: ClassicPerson[]; total: number } } & (
+    | {
+        isWhoViewedCard?: false;
+        isNextPage: boolean;
+        listed: { q: string; count: number };
+      }
+    | {
+        /** They are those who viewed the person with `userId`. */
+        isWhoViewedCard: true;
+        userId?: number;
+      }
+  );
   GET_COMMUNITY_ATTENDEES_OFFLINE: undefined;
+  ADD_ATTENDEE: { attendee: ClassicPerson };
+  MARK_AS_LEAD_START: ClassicPerson['id'];
+  MARK_AS_LEAD_ONLINE: { markAsLead: boolean; shouldRemoveFromList: boolean };
+  MARK_AS_LEAD_OFFLINE: undefined;
 
   // The people of the venue
-  PEOPLE_FETCHED: { content: VenuePerson[]; page: Page };
+  GET_PEOPLE_START: ListLoading & { query: string };
+  PEOPLE_FETCHED: { content: VenuePerson[]; page: Page; query: string };
+  GET_PEOPLE_END: undefined;
+  GET_PEOPLE_MEMBERS_FETCHED: VenuePerson[];
+  SET_JOIN_STEP: { step: number };
   EVENT_JOIN_PEOPLE_COMMUNITY_START: undefined;
   EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE: undefined;
   EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE: undefined;
+  EVENT_JOIN_PEOPLE_COMMUNITY_ERROR: undefined;
 };

@@ -1,12 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { textIn, userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
-import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import type { DisplayedPerson } from '@/community/types';
-import {
-  eventIdSelector,
-  getIsVenueCommunityEnabled,
-  getIsVenueEnabled,
-} from '@/foundation/event/selectors';
+import { getIsVenueEnabled } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootState } from '@/foundation/store/types';
 
@@ -49,48 +44,4 @@ export const getShownPerson = createSelector(
           company: person?.company,
           title: person?.title,
         },
-);
-
-/** How many people the event's community has, of whichever kind it is. */
-export const totalAttendeesSelector = (state: RootState) =>
-  getIsVenueEnabled(state) ? (state.people.meta.totalElements ?? 0) : state.community.total;
-
-/** Whether the person is one of them. */
-export const isJoinedAnyCommunitySelector = (state: RootState) =>
-  getIsVenueCommunityEnabled(state) ? state.people.isJoined : state.community.isJoined;
-
-/** A join is under way. */
-export const getIsLoading = (state: RootState) =>
-  state.people.isLoadingJoin || state.community.isLoadingJoin;
-
-const NOBODY_YET = { peopleWithImages: [], page: { totalElements: 0 } };
-
-/** With matchmaking on, the first people that it found. */
-const getMatchmakingPeople = createSelector(
-  [
-    (state: RootState) => {
-      if (!getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)) return undefined;
-      const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
-      const found = getJoinCommunityPeople.select({ eventId: eventIdSelector(state) })(state);
-      return found.data ?? NOBODY_YET;
-    },
-  ],
-  (answer) => answer && { total: answer.page.totalElements, people: answer.peopleWithImages },
-);
-
-const hasPicture = ({ photoUrl }: { photoUrl: string }) => Boolean(photoUrl);
-
-/** People of the event's community, those with a picture first. */
-export const getPeopleWithImages = createSelector(
-  [
-    (state: RootState) =>
-      getIsVenueEnabled(state) ? state.people.people : state.community.attendeesList,
-  ],
-  (people) => [...people.filter(hasPicture), ...people.filter((one) => !hasPicture(one))],
-);
-
-/** How many there are, and whose faces can be shown. */
-export const getCommunityFaces = createSelector(
-  [totalAttendeesSelector, getPeopleWithImages, getMatchmakingPeople],
-  (total, people, matches) => matches ?? { total, people },
 );

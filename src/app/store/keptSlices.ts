@@ -88,7 +88,7 @@ const fieldsApart: {
   inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
   eventUpdates: { isUnreadUpdates: 'lasts' },
   community: { isJoined: 'lasts', isJoinRequested: 'lasts', markingAsLeadId: 'ends' },
-  people: { isJoined: 'lasts', isJoinRequested: 'lasts', requestState: 'ends' },
+  people: { isJoined: 'lasts' },
 };
 
 const noteOn = (name: SliceName, field: string) =>

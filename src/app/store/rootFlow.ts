@@ -1,10 +1,9 @@
 import { all, takeLatest } from 'redux-saga/effects';
 import {
-  checkInCommunityFlow,
   fetchCommunityMembers,
   getCommunityMembersByFilter,
-  joinCommunityFlow,
-} from '@/community/services/flows';
+} from '@/community/services/classicMembers';
+import { checkInCommunityFlow, joinCommunityFlow } from '@/community/services/classicMembership';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import { onError } from '@/foundation/errors/onError';

@@ -22,7 +22,6 @@ const said: { [Name in SliceName]?: Slice } = {
   deepLinkData: { deepLinkData: { eventId: '12' } },
   matchingCommunity: { ...shown, queryArgs: 'a search' },
   userProfile: { userNetworkingProfile: ['a field'], userNetworkingProfileAttributes: ['a field'] },
-  community: { attendeesList: ['a member'], whoViewedList: ['a viewer'] },
   polls: { polls: ['a poll'], sessionPolls: ['a poll'], results: ['a result'] },
 };
 
@@ -73,10 +72,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
     reset: { eventGroups: ['a group'], appLevelLoginTicketId: true },
     eventChange: 'unchanged',
   },
-  community: {
-    reset: 'initial',
-    eventChange: { ...used.community, attendeesList: [], whoViewedList: [] },
-  },
+  community: { reset: 'initial', eventChange: 'initial' },
   people: { reset: 'initial', eventChange: 'initial' },
   polls: {
     reset: 'initial',

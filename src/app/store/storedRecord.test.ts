@@ -46,7 +46,6 @@ test('after a restart nothing is busy, and what was set for good still is', asyn
     'eventGroups.appLevelLoginTicketId',
     'eventUpdates.isUnreadUpdates',
     'inbox.isUnreadMessages',
-    'people.isJoinRequested',
     'people.isJoined',
   ]);
 });

@@ -1,4 +1,4 @@
-import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { openLeaveCommunityDialog } from '@/community/services/leaveCommunity';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';

@@ -1,27 +1,32 @@
-import { leaveEventCommunity } from '@/api/endpoints/community';
-import { togglePeople } from '@/community/actions';
-import { onError } from '@/foundation/errors/onError';
-import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { clearQueryArgs, togglePeople } from '@/community/actions';
+import { changeMembership } from '@/community/services/changeMembership';
+import { leaveCommunity } from '@/community/services/classicMembership';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import { profileService } from '@/community/services/profileService';
+import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
-import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { community } from '@/foundation/texts';
 
+const leaveMatchmaking =
+  (eventId: number): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const { leaveMatchmakingCommunity } = profileService.endpoints;
+    const ask = () => dispatch(leaveMatchmakingCommunity.initiate({ eventId })).unwrap();
+    if (!(await dispatch(changeMembership(eventId, { ask, done: clearQueryArgs() })))) return;
+    dispatch(matchmakingPeopleService.util.resetApiState()); // its people are for members only
+  };
+
 /** Takes the person out of the community of the open event, of whichever kind it is. */
-const leaveCommunity = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const eventId = eventIdSelector(getState());
-  if (getIsVenueCommunityEnabled(getState())) {
-    await dispatch(togglePeople({ eventId, isHidden: true }));
-    return;
+const leave = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
+  const { id: eventId, privacy } = getEvent(getState());
+  if (getFeatureFlagFromStore(getState(), featureFlagKeys.hasMatchmakingEnabled)) {
+    return dispatch(leaveMatchmaking(eventId));
   }
-  dispatch({ type: types.EVENT_LEAVE_COMMUNITY_START });
-  try {
-    await leaveEventCommunity(eventId);
-    dispatch({ type: types.EVENT_LEAVE_COMMUNITY_ONLINE });
-  } catch (error) {
-    dispatch({ type: types.EVENT_LEAVE_COMMUNITY_ERROR });
-    onError({ error });
-  }
+  return getIsVenueCommunityEnabled(getState())
+    ? dispatch(togglePeople({ eventId, isHidden: true }))
+    : dispatch(leaveCommunity(eventId, privacy === 'PUBLIC'));
 };
 
 /** Says what the person would miss, before they leave. */
@@ -38,7 +43,7 @@ export const openLeaveCommunityDialog = (): AsyncAction => (dispatch) => {
       onAccept: close,
       onPressOut: close,
       cancelBtnTxt: community.leave,
-      onDecline: () => dispatch(leaveCommunity()).then(close),
+      onDecline: () => dispatch(leave()).then(close),
     }),
   );
 };

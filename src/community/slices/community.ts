@@ -1,86 +1,134 @@
+import type { MembersQuery } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
+import { joinPages } from '@/community/slices/joinPages';
 import * as types from '@/foundation/store/actionTypes';
-import type { StoreAction } from '@/foundation/store/types';
+import { eventScoped } from '@/foundation/store/eventScoped';
 
 type CommunityState = {
-  isLoadingJoin: boolean;
-  isLoadingLeave: boolean;
   isJoined: boolean;
   /** Of joining: 1 the invitation, 2 the picture, 3 the members. */
   step: number;
+  isLoadingJoin: boolean;
+  isLoadingLeave: boolean;
+  /** The last join was refused. */
   isError: boolean;
+  isRequestingToJoin: boolean;
+  isJoinRequested: boolean;
+
+  /** What the members are searched for. */
+  query: MembersQuery;
+  /** Those who match, as far as they have come. */
   attendeesList: ClassicPerson[];
-  whoViewedList: ClassicPerson[];
-  isInfinite: boolean;
   total: number;
-  isFromWhoViewed: boolean;
-  markingAsLeadId: number | '';
+  /** The text that this list answers, and how many of `total` it has gone through. */
+  listed: { q: string; count: number };
   isLoadingList: boolean;
   isRefreshing: boolean;
-  isJoinRequested: boolean;
-  isRequestingToJoin: boolean;
-  query: { relation: string | null; offset: number; leads: boolean; q: string; count: number };
+  /** A further page is on its way. */
+  isInfinite: boolean;
+
+  whoViewedList: ClassicPerson[];
+  /** People who were looked up one by one. */
+  singleAttendees: ClassicPerson[];
+  markingAsLeadId: number | '';
 };
 
 const initialState: CommunityState = {
-  isLoadingJoin: false,
-  isLoadingLeave: false,
   isJoined: false,
   step: 1,
+  isLoadingJoin: false,
+  isLoadingLeave: false,
   isError: false,
-  attendeesList: [],
-  whoViewedList: [],
-  isInfinite: false,
-  total: 0,
-  isFromWhoViewed: false,
-  markingAsLeadId: '',
-  isLoadingList: false,
-  isRefreshing: false,
-  isJoinRequested: false,
   isRequestingToJoin: false,
-  query: { relation: null, offset: 0, leads: false, q: '', count: ATTENDEES_FETCH_COUNT },
-};
-
-const LOADED = {
-  isInfinite: false,
-  isFromWhoViewed: false,
-  isRefreshing: false,
+  isJoinRequested: false,
+  query: { q: '' },
+  attendeesList: [],
+  total: 0,
+  listed: { q: '', count: 0 },
   isLoadingList: false,
+  isRefreshing: false,
+  isInfinite: false,
+  whoViewedList: [],
+  singleAttendees: [],
+  markingAsLeadId: '',
 };
 
-export function communityReducer(
-  state = initialState,
-  { type, payload }: StoreAction,
-): CommunityState {
+const LOADED = { isLoadingList: false, isRefreshing: false, isInfinite: false };
+const idOf = ({ id }: ClassicPerson) => id;
+
+/** The classic community of the open event. */
+export const communityReducer = eventScoped<CommunityState>(initialState, (state, action) => {
+  const { type, payload } = action;
   switch (type) {
-    case types.CLEAR_EVENT_DATA_ON_CHANGE:
-      return { ...state, attendeesList: [], whoViewedList: [] };
     case types.EVENT_CHECK_IN_COMMUNITY_START:
       return { ...state, isLoadingList: true };
     case types.EVENT_CHECK_IN_COMMUNITY_ONLINE:
       return { ...state, isLoadingList: false, isJoined: payload, step: payload ? 3 : 1 };
+    case types.EVENT_CHECK_IN_COMMUNITY_ERROR:
+      return { ...state, isLoadingList: false }; // what is known of this event still holds
+
     case types.EVENT_JOIN_COMMUNITY_START:
-      return { ...state, isLoadingJoin: true };
+      return { ...state, isLoadingJoin: true, isError: false };
     case types.EVENT_JOIN_COMMUNITY_ONLINE:
       return { ...state, isLoadingJoin: false, isJoined: true, step: 2, isJoinRequested: false };
     case types.EVENT_JOIN_COMMUNITY_ERROR:
       return { ...state, isLoadingJoin: false, isError: true };
+    case types.EVENT_COMMUNITY_RESET_ERROR:
+      return { ...state, isError: false };
+    case types.EVENT_COMMUNITY_GO_TO_COMMUNITY:
+      return { ...state, step: 3 };
+    case types.JOIN_REQUEST_START:
+      return { ...state, isRequestingToJoin: true };
+    case types.JOIN_REQUEST_SUCCESS:
+      return { ...state, isRequestingToJoin: false, isJoinRequested: true };
+    case types.JOIN_REQUEST_FAIL:
+      return { ...state, isRequestingToJoin: false };
+
     case types.EVENT_LEAVE_COMMUNITY_START:
       return { ...state, isLoadingLeave: true };
-    case types.EVENT_LEAVE_COMMUNITY_ONLINE:
-      return { ...state, isLoadingLeave: false, isJoined: false, step: 1 };
+    case types.EVENT_LEAVE_COMMUNITY_ONLINE: {
+      const { query, listed } = initialState;
+      const left = { ...state, isLoadingLeave: false, isJoined: false, step: 1, query };
+      return payload.isPublic ? left : { ...left, attendeesList: [], listed };
+    }
     case types.EVENT_LEAVE_COMMUNITY_ERROR:
       return { ...state, isLoadingLeave: false };
+
+    case types.EVENT_COMMUNITY_UPDATE_QUERY: {
+      const query = { ...state.query, ...payload };
+      return { ...state, query, isLoadingList: query.q === '' };
+    }
+    case types.GET_COMMUNITY_ATTENDEES_START:
+      return { ...state, ...LOADED, ...payload };
     case types.GET_COMMUNITY_ATTENDEES_ONLINE: {
       const { users, total } = payload.data;
-      if (!payload.isWhoViewedCard) return { ...state, ...LOADED, attendeesList: users, total };
-      const others = users.filter(({ id }) => id !== payload.userId);
-      return { ...state, ...LOADED, whoViewedList: others };
+      if (payload.isWhoViewedCard) {
+        return { ...state, whoViewedList: users.filter(({ id }) => id !== payload.userId) };
+      }
+      const held = payload.isNextPage ? state.attendeesList : [];
+      const attendeesList = joinPages(held, users, idOf);
+      return { ...state, ...LOADED, attendeesList, total, listed: payload.listed };
     }
     case types.GET_COMMUNITY_ATTENDEES_OFFLINE:
       return { ...state, ...LOADED };
+
+    case types.ADD_ATTENDEE:
+      return {
+        ...state,
+        singleAttendees: joinPages([payload.attendee], state.singleAttendees, idOf),
+      };
+    case types.MARK_AS_LEAD_START:
+      return { ...state, markingAsLeadId: payload };
+    case types.MARK_AS_LEAD_ONLINE: {
+      const { markAsLead: myLead, shouldRemoveFromList: isGone } = payload;
+      const attendeesList = state.attendeesList.flatMap((one) =>
+        one.id !== state.markingAsLeadId ? one : isGone ? [] : { ...one, myLead },
+      );
+      return { ...state, attendeesList, markingAsLeadId: '' };
+    }
+    case types.MARK_AS_LEAD_OFFLINE:
+      return { ...state, markingAsLeadId: '' };
     default:
       return state;
   }
-}
+});

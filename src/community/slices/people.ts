@@ -1,64 +1,77 @@
 import type { Page, VenuePerson } from '@/api/records/community';
 import type { VenueProfile } from '@/api/records/profiles';
-import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
+import { joinPages } from '@/community/slices/joinPages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
 type PeopleState = {
-  people: VenuePerson[];
-  /** The page that came last, counted from 0. */
-  meta: Partial<Page>;
-  requestState: {
-    query?: string;
-    eventId?: number | null;
-    size?: number;
-    page?: number | null;
-    ownUserProfileId?: number | null;
-    isRefreshing?: boolean;
-    isInfinite?: boolean;
-    isLoadingList?: boolean;
-  };
+  isJoined: boolean;
   /** Of joining: 1 the invitation, 2 the picture, 3 the members. */
   step: number;
-  isJoined: boolean;
-  isJoinRequested: boolean;
+  /** Joining or leaving is under way. */
   isLoadingJoin: boolean;
+
+  /** What the people are searched for. */
+  query: string;
+  /** Those who match, as far as they have come. */
+  people: VenuePerson[];
+  /** The page that came last, counted from 0, and the text that it answers. */
+  meta: Partial<Page> & { query: string };
+  isLoadingList: boolean;
+  isRefreshing: boolean;
+  /** A further page is on its way. */
+  isInfinite: boolean;
+
+  /** People who were looked up one by one. They need not be members. */
+  singlePeople: VenuePerson[];
 };
 
 const initialState: PeopleState = {
-  people: [],
-  meta: { number: 1 },
-  requestState: {
-    query: '',
-    eventId: null,
-    size: ATTENDEES_FETCH_COUNT,
-    page: null,
-    ownUserProfileId: null,
-    isRefreshing: false,
-    isInfinite: false,
-    isLoadingList: false,
-  },
-  step: 1,
   isJoined: false,
-  isJoinRequested: false,
+  step: 1,
   isLoadingJoin: false,
+  query: '',
+  people: [],
+  meta: { query: '' },
+  isLoadingList: false,
+  isRefreshing: false,
+  isInfinite: false,
+  singlePeople: [],
 };
+
+const LOADED = { isLoadingList: false, isRefreshing: false, isInfinite: false };
+const idOf = ({ userProfileId }: VenuePerson) => userProfileId;
 
 /** Which page of the community somebody sees next. */
 const stepOf = ({ isHidden, photoUrl }: VenueProfile) => (isHidden ? 1 : photoUrl ? 3 : 2);
 
+/** The open event's directory of people. To be a member is to be shown in it. */
 export const peopleReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
     case types.USER_VENUE_PROFILE_ONLINE:
       return { ...state, isJoined: !payload.data.isHidden, step: stepOf(payload.data) };
-    case types.PEOPLE_FETCHED:
-      return { ...state, people: payload.content, meta: payload.page };
     case types.EVENT_JOIN_PEOPLE_COMMUNITY_START:
       return { ...state, isLoadingJoin: true };
     case types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE:
-      return { ...state, isLoadingJoin: false, isJoined: true, isJoinRequested: true, step: 2 };
+      return { ...state, isLoadingJoin: false, isJoined: true, step: 2 };
     case types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE:
-      return { ...state, isLoadingJoin: false, isJoined: false, isJoinRequested: false, step: 1 };
+      return { ...state, ...LOADED, isLoadingJoin: false, isJoined: false, step: 1, query: '' };
+    case types.EVENT_JOIN_PEOPLE_COMMUNITY_ERROR:
+      return { ...state, isLoadingJoin: false };
+    case types.SET_JOIN_STEP:
+      return { ...state, step: payload.step };
+
+    case types.GET_PEOPLE_START:
+      return { ...state, ...LOADED, ...payload };
+    case types.PEOPLE_FETCHED: {
+      const { content, page, query } = payload;
+      const people = joinPages(page.number === 0 ? [] : state.people, content, idOf);
+      return { ...state, people, meta: { ...page, query } };
+    }
+    case types.GET_PEOPLE_END:
+      return { ...state, ...LOADED };
+    case types.GET_PEOPLE_MEMBERS_FETCHED:
+      return { ...state, singlePeople: joinPages(payload, state.singlePeople, idOf) };
     default:
       return state;
   }

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getCommunityFaces } from '@/community/selectors';
+import { getCommunityFaces } from '@/community/memberSelectors';
 import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Text } from '@/components/text/Text';

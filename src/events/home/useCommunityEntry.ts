@@ -1,9 +1,11 @@
-import { joinCommunity, navigateToCommunity, togglePeople } from '@/community/actions';
-import { getIsLoading, isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { joinCommunity, navigateToCommunity } from '@/community/actions';
+import { useJoinCommunity } from '@/community/embeds/useJoinCommunity';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { events } from '@/foundation/tracking/collector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 
@@ -16,11 +18,12 @@ export function useCommunityEntry() {
   const isVenue = useStoreSelector(getIsVenueCommunityEnabled);
   const isVenueFetched = useStoreSelector(getIsVenueFetched);
   const isJoined = useStoreSelector(isJoinedAnyCommunitySelector);
-  const isLoading = useStoreSelector(getIsLoading);
+  const isJoiningClassic = useStoreSelector((state) => state.community.isLoadingJoin);
+  const { joinToCommunity, isLoading } = useJoinCommunity(events.EVENT_AREA.EVENT_HOME_VIEW);
   const { event, communityPageData, currentMoreTabRoute } = eventData;
 
   async function enter() {
-    if (!isJoined && isVenue) await dispatch(togglePeople({ eventId: event.id, isHidden: false }));
+    if (!isJoined && isVenue) await joinToCommunity();
     if (!isJoined && event.privacy === 'PUBLIC') {
       dispatch(joinCommunity({ code: '', userId, eventId: event.id }));
     }
@@ -34,5 +37,5 @@ export function useCommunityEntry() {
   }
 
   const isShown = eventData.isCommunityEnabled && isVenueFetched;
-  return { isShown, isJoined, isLoading, enter };
+  return { isShown, isJoined, isLoading: isLoading || isJoiningClassic, enter };
 }

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { fetchAgenda, getSpeakersDefaultOrder } from '@/agenda/actions';
 import { getEventTabsData } from '@/api/eventTabs';
 import { fetchWhoViewedMyProfile, searchEventAttendees } from '@/community/actions';
-import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { getVenueConfigAction } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
 import { canSeeViewers } from '@/events/home/useProfileViewers';
@@ -50,7 +50,7 @@ export function useHomeData() {
   const fetchHome = useCallback(() => {
     dispatch(getSpeakersDefaultOrder({ eventId }));
     dispatch(getCardsOrder());
-    if (isMember) dispatch(searchEventAttendees({ eventId, page: 0 }));
+    if (isMember) dispatch(searchEventAttendees({ eventId, page: 0, isLoadingList: true }));
   }, [dispatch, eventId, isMember]);
 
   useEffect(() => {

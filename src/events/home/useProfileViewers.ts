@@ -1,5 +1,5 @@
 import type { ClassicPerson } from '@/api/records/community';
-import { isJoinedAnyCommunitySelector } from '@/community/selectors';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

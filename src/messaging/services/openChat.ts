@@ -1,4 +1,4 @@
-import { findPersonByEmail, getCommunityMembers } from '@/api/endpoints/community';
+import { findPersonByEmail, getCommunityMember } from '@/api/endpoints/community';
 import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { SET_CHAT_TITLE } from '@/foundation/store/actionTypes';
@@ -17,12 +17,10 @@ export const openChat =
       showToast(errors.attendeeNotFound);
       return;
     }
-    if (!getIsVenueCommunityEnabled(getState())) {
-      const { users } = await getCommunityMembers(eventId, { count: 1, userIds: targetId });
-      if (users.length === 0) {
-        showToast(errors.attendeeNotInCommunity);
-        return;
-      }
+    const isClassic = !getIsVenueCommunityEnabled(getState());
+    if (isClassic && !(await getCommunityMember(eventId, targetId))) {
+      showToast(errors.attendeeNotInCommunity);
+      return;
     }
     dispatch({ type: SET_CHAT_TITLE, payload: { ...person, targetId } });
     navigation.navigate('Chat');

@@ -1,0 +1,97 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import type { ClassicPerson, VenuePerson } from '@/api/records/community';
+import { userJoinedMatchmakingCommunitySelector } from '@/community/matchmakingSelectors';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import type { Person } from '@/components/avatars/types';
+import {
+  eventIdSelector,
+  getIsVenueCommunityEnabled,
+  getIsVenueEnabled,
+} from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
+import type { RootState } from '@/foundation/store/types';
+
+// Who is in the community of the open event, of whichever kind it is
+
+export const hasMatchmaking = (state: RootState) =>
+  Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled));
+
+/** Whether the signed-in person is. */
+export function isJoinedAnyCommunitySelector(state: RootState) {
+  if (hasMatchmaking(state)) return userJoinedMatchmakingCommunitySelector(state);
+  return getIsVenueCommunityEnabled(state) ? state.people.isJoined : state.community.isJoined;
+}
+
+// Faces
+
+export const totalAttendeesSelector = (state: RootState) =>
+  getIsVenueEnabled(state) ? (state.people.meta.totalElements ?? 0) : state.community.total;
+
+const hasPicture = ({ photoUrl }: { photoUrl: string }) => Boolean(photoUrl);
+
+/** Those with a picture first. */
+export const getPeopleWithImages = createSelector(
+  [
+    (state: RootState) =>
+      getIsVenueEnabled(state) ? state.people.people : state.community.attendeesList,
+  ],
+  (people) => [...people.filter(hasPicture), ...people.filter((one) => !hasPicture(one))],
+);
+
+const NOBODY_YET = { peopleWithImages: [], page: { totalElements: 0 } };
+
+const getMatchmakingPeople = createSelector(
+  [
+    (state: RootState) => {
+      if (!hasMatchmaking(state)) return undefined;
+      const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
+      const found = getJoinCommunityPeople.select({ eventId: eventIdSelector(state) })(state);
+      return found.data ?? NOBODY_YET;
+    },
+  ],
+  (answer) => answer && { total: answer.page.totalElements, people: answer.peopleWithImages },
+);
+
+/** How many people there are, and whose faces can be shown. */
+export const getCommunityFaces = createSelector(
+  [totalAttendeesSelector, getPeopleWithImages, getMatchmakingPeople],
+  (total, people, matches) => matches ?? { total, people },
+);
+
+// The list
+
+/** Somebody as a row shows them. */
+export type Member = Person & { id: number };
+
+/** The same row for the same record, so that it isn't drawn anew. */
+const toMember = weakMapMemoize((person: ClassicPerson | VenuePerson): Member => {
+  const { firstName, lastName, photoUrl, title, company } = person;
+  const row = { firstname: firstName, lastname: lastName, thumbnailUrl: photoUrl, title, company };
+  if ('userProfileId' in person) return { ...row, id: person.userProfileId };
+  const { id, prefix, suffix, thumbnailSet } = person;
+  return { ...row, id, prefix, suffix, thumbnailSet };
+});
+
+/** The others: nobody looks for themselves. */
+export const membersSelector = createSelector(
+  [
+    (state: RootState): (ClassicPerson | VenuePerson)[] =>
+      getIsVenueCommunityEnabled(state) ? state.people.people : state.community.attendeesList,
+    (state: RootState) => state.userProfile.person.id,
+  ],
+  (people, ownId) => people.map((one) => toMember(one)).filter(({ id }) => id !== ownId),
+);
+
+// One of them
+
+type Named = { attendeeId: number };
+
+export function getAttendeeSelector({ community }: RootState, { attendeeId }: Named) {
+  const { attendeesList, whoViewedList, singleAttendees } = community;
+  return [attendeesList, whoViewedList, singleAttendees].flat().find(({ id }) => id === attendeeId);
+}
+
+export const getVenueAttendeeSelector = (
+  { people: { people, singlePeople } }: RootState,
+  { attendeeId }: Named,
+) => [...people, ...singlePeople].find(({ userProfileId }) => userProfileId === attendeeId) ?? null;

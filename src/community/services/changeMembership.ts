@@ -1,0 +1,38 @@
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { AsyncAction, PlainAction } from '@/foundation/store/types';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+
+type Steps = {
+  start?: PlainAction;
+  ask: () => Promise<unknown>;
+  done?: PlainAction;
+  failed?: PlainAction;
+};
+
+/** A cached service wraps its failures. */
+const failureIn = (error: unknown) =>
+  (error as { originalError?: unknown } | undefined)?.originalError ?? error;
+
+/** Joins or leaves, and tells the person when that fails. Says whether it was done. */
+export const changeMembership =
+  (eventId: number, { start, ask, done, failed }: Steps): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isOpen = () => eventIdSelector(getState()) === eventId;
+    if (start) dispatch(start);
+    try {
+      await ask();
+      if (done && isOpen()) dispatch(done);
+      return true;
+    } catch (caught) {
+      const error = failureIn(caught);
+      if (failed && isOpen()) dispatch(failed);
+      if (isConnectionFailure(error)) showToast(errors.noConnection);
+      const isOfOther = !isOpen() && isUnpublishedEvent(error); // that would close the open one
+      if (!isOfOther) onError({ error, errorType: ERROR_TYPES.joinCommunityError });
+      return false;
+    }
+  };

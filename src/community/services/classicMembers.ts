@@ -1,0 +1,122 @@
+import {
+  getCommunityMember,
+  getCommunityMembers,
+  type MembersQuery,
+  markLead,
+} from '@/api/endpoints/community';
+import type { ClassicPerson } from '@/api/records/community';
+import { latestAnswer } from '@/community/services/latestAnswer';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import * as types from '@/foundation/store/actionTypes';
+import type { AppDispatch, AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import { firstAndLast } from '@/foundation/utilities/firstAndLast';
+
+// The members of an event's classic community. All pages come by one flow, so that a late answer
+// never gets between those of a newer search.
+
+type Page = StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>['payload'];
+
+/** The next page of the search, or its first one anew. */
+export const fetchAttendees = (payload: Page = {}): StoreAction => ({
+  type: types.EVENT_COMMUNITY_FETCH_BY_QUERY,
+  payload,
+});
+
+const searchSoon = firstAndLast((dispatch: AppDispatch) => dispatch(fetchAttendees()), 500);
+
+export const searchAttendees =
+  (query: Partial<MembersQuery>): AsyncAction =>
+  (dispatch) => {
+    dispatch({ type: types.EVENT_COMMUNITY_UPDATE_QUERY, payload: query });
+    searchSoon(dispatch);
+  };
+
+const getOwnId = (state: RootState) => state.userProfile.person.id;
+
+export function* fetchCommunityMembers({
+  payload: { isInfinite = false, isRefreshing = false },
+}: StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>): Generator<unknown, void> {
+  const eventId = yield* readStore(eventIdSelector);
+  const { query, listed, total } = yield* readStore((state) => state.community);
+  const isLoadingList = !query.q && !isInfinite && !isRefreshing;
+  yield put({
+    type: types.GET_COMMUNITY_ATTENDEES_START,
+    payload: { isInfinite, isRefreshing, isLoadingList },
+  });
+  if (!(yield* waitFor(networkValidator))) {
+    showToast(errors.noConnection);
+    yield put({ type: types.GET_COMMUNITY_ATTENDEES_OFFLINE });
+    return;
+  }
+
+  const offset = isInfinite ? listed.count : 0;
+  const count = isInfinite
+    ? Math.min(ATTENDEES_FETCH_COUNT, total - offset)
+    : ATTENDEES_FETCH_COUNT;
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
+    payload: {
+      data: await getCommunityMembers(eventId, { ...query, offset, count }),
+      isNextPage: isInfinite,
+      listed: { q: query.q, count: offset + count },
+    },
+  });
+  yield* latestAnswer(eventId, ask, types.GET_COMMUNITY_ATTENDEES_OFFLINE);
+}
+
+/** Those who looked at the person's profile last. */
+export const fetchWhoViewedMyProfile = (): StoreAction => ({
+  type: types.EVENT_COMMUNITY_FETCH_BY_FILTER,
+  payload: { relation: 'view', count: ATTENDEES_HWO_VIEWED_FETCH_COUNT },
+});
+
+export function* getCommunityMembersByFilter({
+  payload: { relation, count },
+}: StoreAction<'EVENT_COMMUNITY_FETCH_BY_FILTER'>): Generator<unknown, void> {
+  const eventId = yield* readStore(eventIdSelector);
+  const userId = yield* readStore(getOwnId);
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
+    payload: {
+      data: await getCommunityMembers(eventId, { count, filter: relation }),
+      isWhoViewedCard: true,
+      userId,
+    },
+  });
+  yield* latestAnswer(eventId, ask);
+}
+
+/** Looks a member up who is not on the device. Fails when the community has nobody with this id. */
+export const fetchSingleAttendee =
+  (eventId: number, userId: number): AsyncAction<Promise<ClassicPerson>> =>
+  async (dispatch, getState) => {
+    const attendee = await getCommunityMember(eventId, userId);
+    if (!attendee) throw new Error('no requested attendee');
+    if (eventIdSelector(getState()) === eventId) {
+      dispatch({ type: types.ADD_ATTENDEE, payload: { attendee } });
+    }
+    return attendee;
+  };
+
+/** Notes a member as a lead, or no longer. */
+export const markOrUnmarkAsLead =
+  (
+    eventId: number,
+    { id, myLead }: Pick<ClassicPerson, 'id' | 'myLead'>,
+    shouldRemoveFromList = false,
+  ): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const markAsLead = !myLead;
+    dispatch({ type: types.MARK_AS_LEAD_START, payload: id });
+    const ask = async (): Promise<StoreAction> => {
+      await markLead(eventId, id, markAsLead);
+      return { type: types.MARK_AS_LEAD_ONLINE, payload: { markAsLead, shouldRemoveFromList } };
+    };
+    await dispatch(forOpenEvent(eventId, ask, types.MARK_AS_LEAD_OFFLINE));
+  };

@@ -1,0 +1,96 @@
+import {
+  hasJoinedCommunity,
+  joinEventCommunity,
+  leaveEventCommunity,
+  requestToJoinCommunity,
+} from '@/api/endpoints/community';
+import type { CommunityPayloads } from '@/community/payloads';
+import { changeMembership } from '@/community/services/changeMembership';
+import { fetchAttendees, fetchWhoViewedMyProfile } from '@/community/services/classicMembers';
+import { latestAnswer } from '@/community/services/latestAnswer';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+
+// To be, or not to be, in an event's classic community
+
+/** Finds out whether the person has joined it, and who else has. */
+export const checkInCommunity = (
+  payload: CommunityPayloads['EVENT_CHECK_IN_COMMUNITY'],
+): StoreAction => ({ type: types.EVENT_CHECK_IN_COMMUNITY, payload });
+
+export function* checkInCommunityFlow({
+  payload: { eventId, isPublic },
+}: StoreAction<'EVENT_CHECK_IN_COMMUNITY'>): Generator<unknown, void> {
+  yield put({ type: types.EVENT_CHECK_IN_COMMUNITY_START });
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.EVENT_CHECK_IN_COMMUNITY_ONLINE,
+    payload: await hasJoinedCommunity(eventId),
+  });
+  yield* latestAnswer(eventId, ask, types.EVENT_CHECK_IN_COMMUNITY_ERROR);
+  const { isJoined } = yield* readStore((state) => state.community);
+  if (isJoined || isPublic) yield put(fetchAttendees());
+}
+
+/** A public community takes people in without a code. */
+export const joinCommunity = (payload: CommunityPayloads['EVENT_JOIN_COMMUNITY']): StoreAction => ({
+  type: types.EVENT_JOIN_COMMUNITY,
+  payload,
+});
+
+export function* joinCommunityFlow({
+  payload: { eventId, code },
+}: StoreAction<'EVENT_JOIN_COMMUNITY'>): Generator<unknown, void> {
+  const isOpen = (state: RootState) => eventIdSelector(state) === eventId;
+  yield put({ type: types.EVENT_JOIN_COMMUNITY_START });
+  try {
+    yield* waitFor(joinEventCommunity, eventId, code);
+    if (!(yield* readStore(isOpen))) return;
+    yield put({ type: types.EVENT_JOIN_COMMUNITY_ONLINE });
+    yield put(fetchAttendees());
+    yield put(fetchWhoViewedMyProfile());
+  } catch (error) {
+    if (!(yield* readStore(isOpen))) return;
+    yield put({ type: types.EVENT_JOIN_COMMUNITY_ERROR });
+    if (isConnectionFailure(error)) {
+      yield put({ type: types.EVENT_COMMUNITY_RESET_ERROR }); // nobody has refused the code
+      showToast(errors.noConnection);
+    } else if (!code) {
+      onError({ error, errorType: ERROR_TYPES.joinCommunityError });
+    }
+  }
+}
+
+export const resetError = (): StoreAction => ({ type: types.EVENT_COMMUNITY_RESET_ERROR });
+
+/** Leads on from the question for a picture. */
+export const goToCommunity = (): StoreAction => ({ type: types.EVENT_COMMUNITY_GO_TO_COMMUNITY });
+
+/** Asks the organiser to be let in. Says whether the request has arrived. */
+export const requestCommunityJoin = (eventId: number) =>
+  changeMembership(eventId, {
+    start: { type: types.JOIN_REQUEST_START },
+    ask: () => requestToJoinCommunity(eventId),
+    done: { type: types.JOIN_REQUEST_SUCCESS },
+    failed: { type: types.JOIN_REQUEST_FAIL },
+  });
+
+export const leaveCommunity =
+  (eventId: number, isPublic: boolean): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const hasLeft = await dispatch(
+      changeMembership(eventId, {
+        start: { type: types.EVENT_LEAVE_COMMUNITY_START },
+        ask: () => leaveEventCommunity(eventId),
+        done: { type: types.EVENT_LEAVE_COMMUNITY_ONLINE, payload: { isPublic } },
+        failed: { type: types.EVENT_LEAVE_COMMUNITY_ERROR },
+      }),
+    );
+    if (hasLeft && isPublic) dispatch(fetchAttendees()); // the invitation shows who is still there
+  };
