@@ -13,6 +13,7 @@ const pictures = {
   'splash-icon': { size: [1024, 1024] },
   favicon: { size: [48, 48] },
   error: { size: [256, 192], densities: [1, 2, 3] },
+  Search: { size: [105, 105], densities: [1, 2, 3] },
   'event/HomeScreenCoverVesk': { size: [1100, 700] },
   'event/meditate': { size: [256, 192], densities: [1, 2, 3] },
   ...Object.fromEntries(

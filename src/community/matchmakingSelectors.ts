@@ -3,7 +3,7 @@ import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profil
 import { profileService } from '@/community/services/profileService';
 import type { ContactCardField, MatchmakingContactCard } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
-import { eventIdSelector, getCurrentEventId } from '@/foundation/event/selectors';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { arrayToObj } from '@/foundation/utilities/collections';
 
@@ -110,13 +110,10 @@ export const matchmakingContactSelector = createSelector(
 
 export const queryArgsSelector = (state: RootState) => state.matchingCommunity.queryArgs;
 
-const isNotedIn = (events: Record<string, number>, eventId: number | null) =>
-  Boolean(eventId && events[eventId]);
-
 export const ifInterestsShownSelector = (state: RootState) =>
-  isNotedIn(state.matchingCommunity.userInterestsShownEvents, getCurrentEventId(state));
+  eventIdSelector(state) in state.matchingCommunity.userInterestsShownEvents;
 
 /** There is nothing to ask of who has a picture. */
 export const getImageUploadPromoShown = (state: RootState) =>
-  isNotedIn(state.matchingCommunity.imageUploadPromoShownEvents, getCurrentEventId(state)) ||
+  eventIdSelector(state) in state.matchingCommunity.imageUploadPromoShownEvents ||
   Boolean(textIn(userMatchmakingProfileObjectSelector(state).thumbnailUrl));

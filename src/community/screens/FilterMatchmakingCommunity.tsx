@@ -1,4 +1,111 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import { matchmaking } from '@/foundation/texts';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { setQueryArgs } from '@/community/actions';
+import { useInterests } from '@/community/components/matchmaking/useInterests';
+import { queryArgsSelector } from '@/community/matchmakingSelectors';
+import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { toggleValue } from '@/components/form/toggleValue';
+import { Spinner } from '@/components/loaders/Spinner';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
+import { FilterTags } from '@/components/tags/FilterTags';
+import { TitleVesk } from '@/components/text/TitleVesk';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useDebounce } from '@/foundation/hooks/useDebounce';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, matchmaking } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import snowplowTracking, { events } from '@/foundation/tracking/collector';
+import { safeStringify } from '@/foundation/utilities/json';
 
-export const FilterMatchmakingCommunity = () => <PlainScreen title={matchmaking.filterTitle} />;
+/** The choice that narrows the list below as it is made. */
+function useChosenInterests() {
+  const dispatch = useStoreDispatch();
+  const { filters } = useStoreSelector(queryArgsSelector);
+  const [chosen, setChosen] = useState(filters);
+  const apply = () => dispatch(setQueryArgs({ filters: chosen }));
+  const applySoon = useDebounce(apply);
+
+  // "Clear All" in the header empties the list in the store.
+  useEffect(() => {
+    if (filters.length === 0) setChosen(filters);
+  }, [filters]);
+
+  function toggle(interest: string) {
+    setChosen(toggleValue(chosen, interest));
+    applySoon();
+  }
+  return { chosen, toggle, apply };
+}
+
+function trackFiltering(chosen: string[]) {
+  const { COMMUNITY_FILTERS_APPLIED, EVENT_COMMUNITY_VIEW } = events.EVENT_AREA;
+  snowplowTracking.trackButtonClick({
+    button_type: COMMUNITY_FILTERS_APPLIED,
+    description: safeStringify({ interests_filtered: chosen.length > 0 ? 'Y' : 'N' }),
+    action: COMMUNITY_FILTERS_APPLIED,
+    sub_category: EVENT_COMMUNITY_VIEW,
+  });
+}
+
+/** Narrows the matchmaking community to people with certain interests. */
+export function FilterMatchmakingCommunity() {
+  const navigation = useScreenNavigation();
+  const { backgroundSkinColor } = useTheme().colors;
+  const eventId = useStoreSelector(eventIdSelector);
+  const search = useStoreSelector(queryArgsSelector);
+  const { tags, isLoading } = useInterests();
+  const { chosen, toggle, apply } = useChosenInterests();
+  const { data } = useSearchPeopleInfiniteQuery({ ...search, eventId }, { skip: !eventId });
+  const count = data?.pages[0]?.page.totalElements ?? 0;
+
+  function showResults() {
+    apply();
+    trackFiltering(chosen);
+    navigation.goBack();
+  }
+
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <ScreenWithCustomHardwareBack
+        onBackPress={(_, __, dispatchBack) => {
+          dispatchBack(setQueryArgs({ filters: search.filters })); // those on opening
+          navigation.goBack();
+        }}
+      >
+        <SafeAreaView
+          edges={['bottom']}
+          style={[styles.page, { backgroundColor: backgroundSkinColor }]}
+        >
+          <ScrollView contentContainerStyle={styles.content}>
+            <TitleVesk text={matchmaking.filterTitle} />
+            {isLoading ? <Spinner /> : null}
+            <FilterTags
+              showTitle={false}
+              tags={tags}
+              filtersIds={chosen}
+              toggleFilterTag={({ value }) => toggle(value.id)}
+            />
+          </ScrollView>
+          <View style={styles.footer}>
+            <PrimaryAccessibilityButton
+              text={`${matchmaking.filter} (${count})`}
+              onPress={showResults}
+            />
+          </View>
+        </SafeAreaView>
+      </ScreenWithCustomHardwareBack>
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 8, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  footer: { padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+});

@@ -1,4 +1,4 @@
-import { createApi } from '@reduxjs/toolkit/query/react';
+import { createApi, type QueryCacheKey } from '@reduxjs/toolkit/query/react';
 import {
   type FoundPeople,
   joinCommunityPeopleQuery,
@@ -19,6 +19,17 @@ export const matchmakingPeopleService = createApi({
         initialPageParam: 0,
         getNextPageParam: ({ page }, _pages, last) =>
           last + 1 < page.totalPages ? last + 1 : undefined,
+      },
+      // There is one list of people. A search that has ended takes the place of those before it.
+      async onQueryStarted(_search, { dispatch, getState, getCacheEntry, queryFulfilled }) {
+        if (!(await queryFulfilled.then(Boolean, () => false))) return;
+        const { startedTimeStamp = 0 } = getCacheEntry();
+        const { removeQueryResult } = matchmakingPeopleService.internalActions;
+        for (const [key, query] of Object.entries(getState().matchmakingPeople.queries)) {
+          const isEarlier = (query?.startedTimeStamp ?? Infinity) < startedTimeStamp;
+          if (query?.endpointName !== 'searchPeople' || !isEarlier) continue;
+          dispatch(removeQueryResult({ queryCacheKey: key as QueryCacheKey }));
+        }
       },
     }),
     getJoinCommunityPeople: build.query(joinCommunityPeopleQuery),

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 type Props<Item> = Pick<
   FlashListProps<Item>,
-  'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'refreshControl'
+  'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'refreshControl' | 'onEndReached'
 > & {
   data: Item[];
   renderItem: (row: { item: Item }) => ReactElement;

@@ -1,16 +1,21 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { bareInput } from '@/components/inputs/bareInput';
 import { ClearButton } from '@/components/inputs/ClearButton';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { community } from '@/foundation/texts';
 import { GREY_500, OFF_WHITE_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { withOpacity } from '@/foundation/theme/colorTools';
-import { INPUT_BORDER_CURRENT, SEARCH_BOX_HEIGHT } from '@/foundation/theme/sizes';
+import {
+  INPUT_BORDER_CURRENT,
+  SEARCH_BOX_HEIGHT,
+  SECONDARY_ICON_SIZE_CURRENT,
+} from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { validateString } from '@/foundation/utilities/validateString';
 
-type Props = {
+type Props = Pick<TextInputProps, 'placeholder' | 'selectTextOnFocus' | 'onFocus' | 'onBlur'> & {
   searchTerm?: string;
   updateSearchTerm?: (term: string) => void;
   backgroundColor?: string;
@@ -24,6 +29,9 @@ type Props = {
   toggleSearch?: () => void;
   /** The box is there before anybody searches: to enter it is to begin. */
   oneliner?: boolean;
+  /** Otherwise the box takes the focus, and the keyboard comes, soon after it has opened. */
+  waitsForPress?: boolean;
+  hasGlyph?: boolean;
 };
 
 /** Milliseconds that the box has to open before the keyboard comes. */
@@ -40,28 +48,42 @@ export function SearchBox({
   searchActive = false,
   toggleSearch,
   oneliner = false,
+  waitsForPress = false,
+  hasGlyph = false,
+  placeholder = community.searchPlaceholder,
+  selectTextOnFocus,
+  onFocus,
+  onBlur,
 }: Props) {
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  useTimeout(() => input.current?.focus(), OPENING, true);
+  useTimeout(() => input.current?.focus(), waitsForPress ? null : OPENING, true);
 
   return (
     <View
       style={[styles.box, { backgroundColor, borderColor: isFocused ? titleColor : borderColor }]}
     >
+      {hasGlyph ? (
+        <CustomIcon name="search-line-vesk" size={SECONDARY_ICON_SIZE_CURRENT} color={textColor} />
+      ) : null}
       <TextInput
         ref={input}
         role="searchbox"
-        aria-label={community.searchPlaceholder}
+        aria-label={placeholder}
         allowFontScaling={false}
         value={searchTerm}
         onChangeText={updateSearchTerm}
-        onBlur={() => setIsFocused(false)}
-        onFocus={() => {
+        selectTextOnFocus={selectTextOnFocus}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        onFocus={(event) => {
           setIsFocused(true);
+          onFocus?.(event);
           if (oneliner && !searchActive) toggleSearch?.();
         }}
-        placeholder={community.searchPlaceholder}
+        placeholder={placeholder}
         placeholderTextColor={withOpacity(textColor, 0.6)}
         selectionColor={mainColor}
         autoCorrect
@@ -84,6 +106,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     height: SEARCH_BOX_HEIGHT,
     marginVertical: 8,
     paddingHorizontal: 8,

@@ -50,7 +50,7 @@ export type EventRoutes = PeopleRoutes & {
   MySchedule: { deletedMeetingId?: number } | undefined;
   PendingInvites: undefined;
   SingleMeeting: { meetingId: number; type: 'push' | 'in-app'; page_type: string };
-  MatchmakingAttendeeScreen: { userProfileId: number; contactId?: number };
+  MatchmakingAttendeeScreen: { userProfileId: number; contactId?: number | string };
   FilterMatchmakingCommunity: undefined;
   Inbox: undefined;
   EventUpdates: undefined;

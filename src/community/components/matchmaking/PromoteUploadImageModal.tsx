@@ -1,0 +1,18 @@
+import { PromoteUploadImage } from '@/community/components/matchmaking/PromoteUploadImage';
+import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
+import type { PopupDescription } from '@/foundation/popup/types';
+import { community } from '@/foundation/texts';
+
+const promotion: PopupDescription = {
+  title: community.oneMore,
+  component: <PromoteUploadImage />,
+  useDefaultColors: false,
+  onAccept: null,
+  onDecline: null,
+};
+
+/** Draws nothing itself. Its popup is there as long as the list shows this. */
+export function PromoteUploadImageModal() {
+  usePopupInFront(promotion);
+  return null;
+}

@@ -1,0 +1,49 @@
+import { useEffect, useMemo, useRef } from 'react';
+import type { MatchedPerson } from '@/api/records/matchmaking';
+import { ifInterestsShownSelector, queryArgsSelector } from '@/community/matchmakingSelectors';
+import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
+import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+const options = {
+  refetchOnMountOrArgChange: true,
+  refetchOnReconnect: true,
+  refetchCachedPages: false,
+};
+
+/** People move between pages while these are fetched: each stands in the list once. */
+function listed(pages: { content: MatchedPerson[] }[]) {
+  const people = new Map<string, MatchedPerson>();
+  for (const person of pages.flatMap(({ content }) => content)) {
+    const key = String(person.contactId ?? '');
+    if (key && !people.has(key)) people.set(key, person);
+  }
+  return [...people.values()];
+}
+
+/** The people whom the store's search finds. It waits until the person was asked for interests. */
+export function usePeopleSearch() {
+  const eventId = useStoreSelector(eventIdSelector);
+  const queryArgs = useStoreSelector(queryArgsSelector);
+  const isAsked = useStoreSelector(ifInterestsShownSelector);
+  const search = useSearchPeopleInfiniteQuery(
+    { ...queryArgs, eventId },
+    { ...options, skip: !eventId || !isAsked },
+  );
+  const { data, currentData, error } = search;
+
+  useEffect(() => {
+    if (!error) return;
+    const failure = 'originalError' in error ? error.originalError : error;
+    onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
+  }, [error]);
+
+  /** The last search's people stay until the next ones are there. */
+  const shownSearch = useRef('');
+  if (currentData) shownSearch.current = JSON.stringify(queryArgs);
+
+  const people = useMemo(() => listed(data?.pages ?? []), [data]);
+  return { ...search, people, shownSearch: shownSearch.current };
+}
