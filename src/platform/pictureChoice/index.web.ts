@@ -29,12 +29,12 @@ function cutSquare(picture: HTMLImageElement, size: number) {
   const canvas = Object.assign(document.createElement('canvas'), { width: size, height: size });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser gives no canvas');
-  const { naturalWidth: width, naturalHeight: height } = picture;
-  const side = Math.min(width, height);
+  const scale = size / Math.min(picture.naturalWidth, picture.naturalHeight);
+  const [width, height] = [picture.naturalWidth * scale, picture.naturalHeight * scale];
   context.fillStyle = '#fff';
   context.fillRect(0, 0, size, size);
   context.imageSmoothingQuality = 'high';
-  context.drawImage(picture, (width - side) / 2, (height - side) / 2, side, side, 0, 0, size, size);
+  context.drawImage(picture, (size - width) / 2, (size - height) / 2, width, height);
   return new Promise<Blob>((resolve, reject) =>
     canvas.toBlob(
       (blob) => (blob ? resolve(blob) : reject(new Error('The picture could not be cut'))),
