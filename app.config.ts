@@ -14,11 +14,14 @@ const background = '#F8F7F3';
 const OUTSIDE_SCHEMES = ['twitter', 'linkedin', 'mailto', 'sms', 'tel'];
 const toIntent = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
-/** An upload field of a web page and "Save Image" lead to these questions. */
-const USAGE_TEXTS = {
-  NSCameraUsageDescription: 'The camera takes the photos and videos that you choose to upload.',
-  NSMicrophoneUsageDescription: 'The microphone records the sound of your videos.',
-  NSPhotoLibraryAddUsageDescription: 'The pictures that you choose to save go to your photos.',
+/** What the system's questions say. An upload field of a web page and "Save Image" lead to some. */
+const TEXTS = {
+  camera: 'The camera takes your profile picture, and photos and videos that you choose to upload.',
+  microphone: 'The microphone records the sound of your videos.',
+  photos: 'You choose your profile picture from your photos.',
+  savedPictures: 'The pictures that you choose to save go to your photos.',
+  calendar: 'The sessions that you choose are added to your calendar.',
+  localNetwork: 'The app looks for TVs nearby that can show the videos of a session.',
 };
 
 /** What the template and the libraries ask for, and the app has no use for. */
@@ -26,6 +29,7 @@ const UNUSED_PERMISSIONS = [
   'android.permission.ACCESS_ADSERVICES_AD_ID',
   'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
   'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.RECORD_AUDIO',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.USE_BIOMETRIC',
   'android.permission.USE_FINGERPRINT',
@@ -55,7 +59,12 @@ let config: ExpoConfig = {
     buildNumber: String(app.buildNumber),
     supportsTablet: true,
     googleServicesFile: app.googleServices?.ios,
-    infoPlist: { LSApplicationQueriesSchemes: OUTSIDE_SCHEMES, ...USAGE_TEXTS },
+    infoPlist: {
+      LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,
+      NSCalendarsFullAccessUsageDescription: TEXTS.calendar, // the library's code could ask for it
+      NSLocalNetworkUsageDescription: TEXTS.localNetwork,
+      NSPhotoLibraryAddUsageDescription: TEXTS.savedPictures,
+    },
     // Even an empty list would need a signing team, for the simulator too.
     associatedDomains: shortLinkHosts.length
       ? shortLinkHosts.map((host) => `applinks:${host}`)
@@ -92,6 +101,28 @@ let config: ExpoConfig = {
         },
         android: { manifestQueries: { intent: OUTSIDE_SCHEMES.map(toIntent) } },
       },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: TEXTS.camera,
+        microphonePermission: TEXTS.microphone,
+        photosPermission: TEXTS.photos,
+      },
+    ],
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        writeOnlyCalendarPermission: TEXTS.calendar,
+        calendarPermission: TEXTS.calendar, // before iOS 17, there is no smaller one
+        remindersPermission: false,
+      },
+    ],
+    [
+      'react-native-google-cast',
+      // Android has the full-screen remote control only when told, and any version unless given one.
+      { expandedController: true, androidPlayServicesCastFrameworkVersion: '21.5.0' },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: environment.googleMapsApiKey }],
     ...(app.googleServices ? firebase : []),

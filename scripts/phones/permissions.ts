@@ -6,6 +6,9 @@ const ANDROID_USES: Record<string, string> = {
   INTERNET: 'The platform is there.',
   ACCESS_NETWORK_STATE: 'The app says when it is offline.',
   ACCESS_WIFI_STATE: 'The record of a failed call tells how strong the signal was.',
+  CAMERA: 'It takes the profile picture.',
+  READ_CALENDAR: 'The system grants it only together with the next one.',
+  WRITE_CALENDAR: 'Sessions are added to the calendar.',
   WAKE_LOCK: 'Firebase finishes sending.',
   WRITE_EXTERNAL_STORAGE: 'Up to Android 9, a web page needs it to hand over a download.',
 };
