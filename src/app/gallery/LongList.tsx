@@ -2,7 +2,7 @@ import { memo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ToggleIconButton } from '@/components/buttons/ToggleIconButton';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
-import { RecyclingList } from '@/components/lists/RecyclingList';
+import { RecyclingList } from '@/platform/recyclingList';
 
 const rows = Array.from({ length: 1000 }, (_, index) => `Row ${index + 1}`);
 const nothing = () => {};

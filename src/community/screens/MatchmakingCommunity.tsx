@@ -15,7 +15,6 @@ import {
 } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { RecyclingList } from '@/components/lists/RecyclingList';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -23,6 +22,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { RecyclingList } from '@/platform/recyclingList';
 
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
 

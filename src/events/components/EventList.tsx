@@ -2,9 +2,9 @@ import { type ReactElement, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Event } from '@/api/records/events';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { RecyclingList } from '@/components/lists/RecyclingList';
 import { EventItem } from '@/events/components/EventItem';
 import type { ListedEvent } from '@/events/types';
+import { RecyclingList } from '@/platform/recyclingList';
 
 type Props = {
   events: Event[];

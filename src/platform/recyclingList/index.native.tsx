@@ -1,0 +1,45 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useImperativeHandle, useRef } from 'react';
+import type { RecyclingListProps } from './types';
+
+/** A list of any length, which keeps no more rows than can be seen. */
+export function RecyclingList<Item>({
+  ref,
+  data,
+  keyExtractor,
+  initialKey,
+  estimatedItemSize: _,
+  onVisibleChange,
+  ...list
+}: RecyclingListProps<Item>) {
+  const flashList = useRef<FlashListRef<Item>>(null);
+  const indexOf = (key?: string) => data.findIndex((item) => keyExtractor(item) === key);
+  const first = initialKey === undefined ? -1 : indexOf(initialKey);
+  // The list wants the same function for as long as it lives.
+  const tell = useRef(onVisibleChange);
+  tell.current = onVisibleChange;
+  const onViewable = useRef(({ viewableItems }: { viewableItems: ViewToken<Item>[] }) =>
+    tell.current?.(viewableItems.map(({ key }) => key)),
+  ).current;
+
+  useImperativeHandle(ref, () => ({
+    scrollToKey(key) {
+      const index = indexOf(key);
+      if (index >= 0) flashList.current?.scrollToIndex({ index, animated: false });
+    },
+    scrollToTop: () => flashList.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
+
+  return (
+    <FlashList
+      {...list}
+      ref={flashList}
+      data={data}
+      keyExtractor={keyExtractor}
+      initialScrollIndex={first > 0 ? first : undefined}
+      onStartReachedThreshold={2}
+      onEndReachedThreshold={2}
+      onViewableItemsChanged={onViewable}
+    />
+  );
+}

@@ -1,0 +1,133 @@
+import {
+  memo,
+  type ReactElement,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { flushSync } from 'react-dom';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ListPlace } from './listPlace';
+import { RowDrawer } from './rowDrawer';
+import type { RecyclingListProps } from './types';
+
+/** Points of the rows that are drawn at once; the others follow frame by frame. */
+const FIRST_SCREEN = 900;
+
+const nodeOf = (view: unknown) => view as HTMLElement;
+
+type RowProps<Item> = {
+  item: Item;
+  renderItem: (row: { item: Item }) => ReactElement;
+  drawer: RowDrawer;
+  isFirst: boolean;
+  estimatedHeight: number;
+};
+
+const Row = memo(function Row<Item>(props: RowProps<Item>) {
+  const { item, renderItem, drawer, isFirst, estimatedHeight } = props;
+  const box = useRef<View>(null);
+  const height = useRef(estimatedHeight);
+  const [isDrawn, setIsDrawn] = useState(isFirst);
+
+  useLayoutEffect(() => {
+    const node = nodeOf(box.current);
+    drawer.add(node, {
+      draw() {
+        flushSync(() => setIsDrawn(true));
+      },
+      empty() {
+        height.current = node.offsetHeight;
+        setIsDrawn(false);
+      },
+    });
+    return () => drawer.remove(node);
+  }, [drawer]);
+
+  return (
+    <View ref={box} style={isDrawn ? null : { height: height.current }}>
+      {isDrawn ? renderItem({ item }) : null}
+    </View>
+  );
+}) as <Item>(props: RowProps<Item>) => ReactElement;
+
+/**
+ * A list of any length, which draws no more rows than are near the screen. What changes above the
+ * row that somebody reads never moves it.
+ */
+export function RecyclingList<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  estimatedItemSize = 80,
+  initialKey,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  ListFooterComponent,
+  onStartReached,
+  onEndReached,
+  onVisibleChange,
+  ...list
+}: RecyclingListProps<Item>) {
+  const scroller = useRef<ScrollView>(null);
+  const rows = useRef<View>(null);
+  const [place] = useState(() => new ListPlace());
+  const [drawer] = useState(() => new RowDrawer());
+  const [firstIndex] = useState(() =>
+    Math.max(
+      0,
+      initialKey === undefined ? 0 : data.findIndex((item) => keyExtractor(item) === initialKey),
+    ),
+  );
+  const lastFirst = firstIndex + Math.ceil(FIRST_SCREEN / estimatedItemSize);
+
+  place.tell = { onStartReached, onEndReached, onVisibleChange };
+
+  useLayoutEffect(() => {
+    const root = nodeOf(scroller.current?.getScrollableNode());
+    place.watch(root, nodeOf(rows.current), firstIndex);
+    drawer.watch(root);
+    return () => {
+      place.stop();
+      drawer.stop();
+    };
+  }, [place, drawer, firstIndex]);
+
+  const keys = data.map(keyExtractor);
+  useLayoutEffect(() => place.takeRows(keys), [place, keys]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may end near the screen
+  useEffect(() => place.tellEnds(), [place, data]);
+
+  useImperativeHandle(ref, () => ({
+    scrollToKey: (key) => place.scrollToKey(key),
+    scrollToTop: () => nodeOf(scroller.current?.getScrollableNode()).scrollTo({ top: 0 }),
+  }));
+
+  return (
+    <ScrollView {...list} ref={scroller} style={styles.list}>
+      {ListHeaderComponent}
+      <View ref={rows}>
+        {data.map((item, index) => (
+          <Row
+            key={keys[index]}
+            item={item}
+            renderItem={renderItem}
+            drawer={drawer}
+            isFirst={index >= firstIndex && index < lastFirst}
+            estimatedHeight={estimatedItemSize}
+          />
+        ))}
+      </View>
+      {data.length === 0 ? ListEmptyComponent : null}
+      {ListFooterComponent}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The list keeps its place itself: not every browser does, and none at the very top. */
+  list: { overflowAnchor: 'none' } as object,
+});

@@ -1,0 +1,109 @@
+import type { RecyclingListProps } from './types';
+
+type Listeners = Pick<
+  RecyclingListProps<unknown>,
+  'onStartReached' | 'onEndReached' | 'onVisibleChange'
+>;
+
+/** Screens from the end of a list at which it is told that the end is near. */
+const NEAR_END = 2;
+
+/** Holds the row that somebody reads where it is, and tells what can be seen. */
+export class ListPlace {
+  tell: Listeners = {};
+  private root?: HTMLElement;
+  private rows?: HTMLElement;
+  private keys: string[] = [];
+  /** The topmost row in sight, and how far below the top of the screen it begins. */
+  private anchor?: { row: HTMLElement; top: number };
+  private visible = '';
+  private sizes?: ResizeObserver;
+
+  watch(root: HTMLElement, rows: HTMLElement, firstIndex: number) {
+    this.root = root;
+    this.rows = rows;
+    if (firstIndex > 0) root.scrollTop = this.topOf(rows.children[firstIndex] as HTMLElement);
+    root.addEventListener('scroll', this.onScroll, { passive: true });
+    // Of the header too: it stands above the rows.
+    this.sizes = new ResizeObserver(() => this.keep());
+    this.sizes.observe(rows.parentElement ?? rows);
+    this.note();
+  }
+
+  stop() {
+    this.root?.removeEventListener('scroll', this.onScroll);
+    this.sizes?.disconnect();
+  }
+
+  /** The rows have changed, and are laid out. */
+  takeRows(keys: string[]) {
+    const [first] = this.keys;
+    const isPutBefore = first !== undefined && keys.indexOf(first) > 0;
+    this.keys = keys;
+    this.keep(isPutBefore);
+  }
+
+  scrollToKey(key: string) {
+    const row = this.rows?.children[this.keys.indexOf(key)] as HTMLElement | undefined;
+    if (!row || !this.root) return;
+    this.root.scrollTop = this.topOf(row);
+    this.note();
+  }
+
+  tellEnds() {
+    if (!this.root) return;
+    const { scrollTop, scrollHeight, clientHeight } = this.root;
+    if (clientHeight === 0) return; // another screen is in front
+    const near = NEAR_END * clientHeight;
+    if (scrollHeight - scrollTop - clientHeight < near) this.tell.onEndReached?.();
+    if (scrollTop < near) this.tell.onStartReached?.();
+  }
+
+  private readonly onScroll = () => {
+    this.note();
+    this.tellEnds();
+  };
+
+  private topOf(row: HTMLElement) {
+    return (this.rows?.offsetTop ?? 0) + row.offsetTop;
+  }
+
+  /** What has grown or shrunk above the anchor moves the list, not the anchor. */
+  private keep(isPutBefore = false) {
+    const { root, anchor } = this;
+    if (!root || root.clientHeight === 0) return;
+    if (anchor?.row.isConnected && (root.scrollTop > 0 || isPutBefore)) {
+      const moved = this.topOf(anchor.row) - root.scrollTop - anchor.top;
+      if (moved !== 0) root.scrollTop += moved;
+    }
+    this.note();
+  }
+
+  private note() {
+    const { root, rows } = this;
+    if (!root || !rows || root.clientHeight === 0) return;
+    const { scrollTop, clientHeight } = root;
+    const first = this.indexAt(scrollTop);
+    const row = rows.children[first] as HTMLElement | undefined;
+    this.anchor = row && { row, top: this.topOf(row) - scrollTop };
+    if (!this.tell.onVisibleChange) return;
+    const last = this.indexAt(scrollTop + clientHeight);
+    const keys = this.keys.slice(first, last + 1);
+    const visible = keys.join();
+    if (visible === this.visible) return;
+    this.visible = visible;
+    this.tell.onVisibleChange(keys);
+  }
+
+  /** The last row that begins at or above a height of the list. */
+  private indexAt(height: number) {
+    const children = this.rows?.children ?? [];
+    let [from, to] = [0, children.length - 1];
+    while (from < to) {
+      const middle = Math.ceil((from + to) / 2);
+      if (this.topOf(children[middle] as HTMLElement) <= height) from = middle;
+      else to = middle - 1;
+    }
+    return from;
+  }
+}
