@@ -11,3 +11,7 @@ export type Poll = {
   showResults?: boolean;
   voted?: boolean;
 };
+
+/** What a person does with the rating of a session. */
+export type RatingChange =
+  { ratingIndex: number; ratingText: string } | { cancel: true } | { save: true };

@@ -5,8 +5,10 @@ import { CardSamples } from '@/app/gallery/CardSamples';
 import { FormSamples } from '@/app/gallery/FormSamples';
 import { InputSamples } from '@/app/gallery/InputSamples';
 import { OverlaySamples } from '@/app/gallery/OverlaySamples';
+import { PartnerSamples } from '@/app/gallery/PartnerSamples';
 import { PeopleSamples } from '@/app/gallery/PeopleSamples';
 import { PieceSamples } from '@/app/gallery/PieceSamples';
+import { RatingSamples } from '@/app/gallery/RatingSamples';
 import { SearchSamples } from '@/app/gallery/SearchSamples';
 import { TagSamples } from '@/app/gallery/TagSamples';
 import { TextSamples } from '@/app/gallery/TextSamples';
@@ -19,8 +21,10 @@ export const families: Record<string, ComponentType> = {
   Form: FormSamples,
   Inputs: InputSamples,
   Overlays: OverlaySamples,
+  Partners: PartnerSamples,
   People: PeopleSamples,
   Pieces: PieceSamples,
+  Rating: RatingSamples,
   Search: SearchSamples,
   'Texts and pictures': TextSamples,
   Tags: TagSamples,

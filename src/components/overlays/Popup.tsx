@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import type { ModalProps, StyleProp, ViewStyle } from 'react-native';
 import { PopupCard, type PopupCardProps } from '@/components/overlays/PopupCard';
+import { Backdrop, PopupLayer } from '@/components/overlays/PopupLayer';
 import { closePopup } from '@/foundation/popup/actions';
 import type { PopupType } from '@/foundation/popup/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -32,7 +25,7 @@ type Props<ContentProps extends object> = Omit<PopupCardProps, 'component' | 'ty
 export function Popup<ContentProps extends object>({
   showPopup = false,
   type = TYPES.alert,
-  animationType = 'fade',
+  animationType,
   component,
   componentProps,
   style,
@@ -41,43 +34,21 @@ export function Popup<ContentProps extends object>({
   const dispatch = useStoreDispatch();
   const content = component?.(componentProps ?? ({} as ContentProps));
   return (
-    <Modal
-      aria-label={card.title}
-      visible={showPopup}
+    <PopupLayer
+      isShown={showPopup}
+      title={card.title}
       animationType={animationType}
-      onRequestClose={() => dispatch(closePopup())}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+      onBack={() => dispatch(closePopup())}
+      style={style}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
-        {type === TYPES.fullscreen ? (
-          content
-        ) : (
-          <>
-            <PopupCard {...card} type={type} component={content} />
-            {/* Comes last, so that a screen reader and the keyboard start on the card. */}
-            <Pressable
-              testID="popup-backdrop"
-              accessible={false}
-              aria-hidden
-              tabIndex={-1}
-              onPress={card.onPressOut ?? card.onDecline}
-              style={styles.backdrop}
-            />
-          </>
-        )}
-      </KeyboardAvoidingView>
-    </Modal>
+      {type === TYPES.fullscreen ? (
+        content
+      ) : (
+        <>
+          <PopupCard {...card} type={type} component={content} />
+          <Backdrop onPress={card.onPressOut ?? card.onDecline} />
+        </>
+      )}
+    </PopupLayer>
   );
 }
-
-const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
-  },
-  backdrop: { ...StyleSheet.absoluteFill, zIndex: 0 },
-});

@@ -8,6 +8,8 @@ export const spoken = {
   refresh: 'Refresh',
   webPage: 'Web page',
   openInTab: 'Open in a new tab',
+  star: 'star',
+  stars: 'stars',
 };
 
 /** What a button does that shows nothing but this glyph. */

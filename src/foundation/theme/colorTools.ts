@@ -85,9 +85,9 @@ export function getIsBackgroundDarkAndroid(color: string) {
 
 /**
  * A group has one main colour for both colour modes. Where words in it would drown in the
- * background (a contrast below 3), the other colour takes its place.
+ * background, the other colour takes its place. Small words need a contrast of 4.5.
  */
-export function readableOn(background: string, color: string, otherwise: string) {
+export function readableOn(background: string, color: string, otherwise: string, least = 3) {
   const [low, high] = [luminance(background), luminance(color)].sort((a, b) => a - b);
-  return (high + 0.05) / (low + 0.05) < 3 ? otherwise : color;
+  return (high + 0.05) / (low + 0.05) < least ? otherwise : color;
 }
