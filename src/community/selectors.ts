@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { toDisplayedPerson } from '@/community/displayedPerson';
 import { textIn, userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import type { DisplayedPerson } from '@/community/types';
 import { getIsVenueEnabled } from '@/foundation/event/selectors';
@@ -11,12 +12,11 @@ export const getUserProfile = (state: RootState) => state.userProfile.person;
 export const personSelector = createSelector(
   [getIsVenueEnabled, (state: RootState) => state.userProfile.userVenueProfile, getUserProfile],
   (isVenueEnabled, venueProfile, account): DisplayedPerson | null => {
-    const { firstName, lastName, title, company, photoUrl } = isVenueEnabled
-      ? venueProfile
-      : account;
-    const id = isVenueEnabled ? venueProfile.userProfileId : account.id;
-    if (id === undefined) return null;
-    return { id, firstname: firstName, lastname: lastName, title, company, photoUrl };
+    if (!isVenueEnabled) return account.id ? toDisplayedPerson(account.id, account) : null;
+    const { userProfileId, linkedinId: linkedinUrl } = venueProfile;
+    return userProfileId
+      ? { ...toDisplayedPerson(userProfileId, venueProfile), linkedinUrl }
+      : null;
   },
 );
 

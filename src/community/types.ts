@@ -1,14 +1,24 @@
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
 
-/** The signed-in person, as the app shows them. */
+/** Somebody as their page shows them. */
 export type DisplayedPerson = {
   id: number;
   firstname?: string;
   lastname?: string;
   title?: string;
   company?: string;
+  prefix?: string;
+  suffix?: string;
   photoUrl?: string;
+  /** ISO code. */
+  countryCode?: string;
+  bio?: string;
+  aboutTitle: string;
+  /** Without "https://". */
+  website: string | null;
+  linkedinUrl?: string;
+  twitterHandle?: string;
 };
 
 /** What the matchmaking community of the open event is searched for. */
@@ -20,6 +30,13 @@ export type ContactCardField = Pick<
   'key' | 'type' | 'displayName' | 'position'
 > &
   Pick<ProfileAttribute, 'value' | 'visibility'>;
+
+/** One attribute as the profile editors hold it. */
+export type ProfileFormField = Omit<AttributeDefinition, 'values'> &
+  Pick<ProfileAttribute, 'value' | 'visibility'> & {
+    /** What can be chosen. A country has its ISO code as `key`. */
+    values: { key?: string; value: string }[];
+  };
 
 /** What others get to know when they exchange contacts with the person. */
 export type ContactCard = {

@@ -1,4 +1,8 @@
 import names from 'countries-list/minimal/countries.en.min.json';
 
-/** English names by ISO code. The phones' engine knows none. */
-export const countryNames: Readonly<Record<string, string | undefined>> = names;
+const byName = ([, one]: [string, string], [, other]: [string, string]) => (one < other ? -1 : 1);
+
+/** English names by ISO code, in their alphabetical order. The phones' engine knows none. */
+export const countryNames: Readonly<Record<string, string>> = Object.fromEntries(
+  Object.entries(names).sort(byName),
+);

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PreviewCardButton } from '@/community/components/contactCard/PreviewCardButton';
 import { LikeButton, type Likes } from '@/community/embeds/person/LikeButton';
 import { MainImage } from '@/community/embeds/person/MainImage';
 import { PersonDetails } from '@/community/embeds/person/PersonDetails';
@@ -125,6 +126,7 @@ export function PersonVesk({
         ) : null}
         <View style={{ height: VERTICAL_MARGIN_CURRENT * (isSpeaker ? 3 : 1) }} />
       </ParallaxScrollView>
+      {isMe ? <PreviewCardButton /> : null}
     </View>
   );
 }

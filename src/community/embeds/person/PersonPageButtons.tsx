@@ -9,14 +9,19 @@ import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T60 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { goBack: () => void; canEdit: boolean };
+type Props = {
+  goBack: () => void;
+  canEdit: boolean;
+  /** Below the status bar when left out. */
+  top?: number;
+};
 
 /** What stands over the picture of a person's page, however far it is scrolled. */
-export function PersonPageButtons({ goBack, canEdit }: Props) {
+export function PersonPageButtons({ goBack, canEdit, top }: Props) {
   const { mainColor, buttonTextColor } = useTheme().colors;
   const navigation = useAppNavigation();
   const { params } = useAppRoute();
-  const top = VERTICAL_MARGIN_CURRENT / 2 + useSafeAreaInsets().top + 10;
+  const belowStatusBar = VERTICAL_MARGIN_CURRENT / 2 + useSafeAreaInsets().top + 10;
   const isFromSideMenu = Boolean(params && 'fromSideMenu' in params && params.fromSideMenu);
   const look = {
     buttonTextColor,
@@ -27,7 +32,7 @@ export function PersonPageButtons({ goBack, canEdit }: Props) {
   };
   return (
     <>
-      <FloatVesk position={{ top, left: 20 }}>
+      <FloatVesk position={{ top: top ?? belowStatusBar, left: 20 }}>
         <TertiaryButtonVesk
           {...look}
           name={isFromSideMenu ? 'close-line-vesk' : 'arrow-left-line-vesk'}
@@ -36,7 +41,7 @@ export function PersonPageButtons({ goBack, canEdit }: Props) {
         />
       </FloatVesk>
       {canEdit ? (
-        <FloatVesk position={{ top, right: 28 }}>
+        <FloatVesk position={{ top: top ?? belowStatusBar, right: 28 }}>
           <TertiaryButtonVesk
             {...look}
             pressedBackgroundOffset={18}
