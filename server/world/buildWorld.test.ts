@@ -113,6 +113,28 @@ test('the rest that the seed has to show', () => {
   expect(events.some(({ venue, flags }) => venue && !flags['mobile-matchmaking'])).toBe(true);
 });
 
+test('Anna can join a community of each kind, and edit a profile for networking', () => {
+  const kinds = Object.values(world.events)
+    .filter(({ attendees }) => attendees.includes(anna))
+    .map(({ event: { privacy }, flags, venue, community, profiles }) => {
+      const isMatching = flags['mobile-matchmaking'];
+      const kind = isMatching ? 'matchmaking' : venue?.features.community ? 'venue' : 'classic';
+      const hasJoined =
+        kind === 'classic' ? community.members.includes(anna) : !profiles[anna].isHidden;
+      const profile = flags['attendee-networking-profile'] ? ', own profile' : '';
+      return `${hasJoined ? 'in' : 'not in'} ${privacy} ${kind}${profile}`;
+    });
+  expect(kinds).toEqual(
+    expect.arrayContaining([
+      'in PUBLIC classic',
+      'not in PUBLIC classic',
+      'not in PRIVATE classic',
+      'not in PUBLIC venue, own profile',
+      'not in PUBLIC matchmaking',
+    ]),
+  );
+});
+
 test.each([1, 10])('at scale %i every id leads somewhere and every picture is drawn', (scale) => {
   const large = buildWorld({ now, address, scale });
   for (const one of Object.values(large.events)) {

@@ -1,4 +1,6 @@
 import { box, circle, line, shape, tag } from '../svg';
+import { hammer, spanner } from './bench';
+import { round } from './breads';
 import { gradient } from './tools';
 
 /** Small signs on a rounded tile of 400 by 400, clear at the size of a thumb. */
@@ -83,6 +85,19 @@ export const plateSign = () =>
       circle(258, 206, 10, '#e0b02c'),
       shape('M150 180Q128 128 176 124Q206 146 176 178Z', '#5d8a4a'),
     ),
+  );
+
+export const benchSign = () =>
+  tile(
+    ['#2c5f66', '#1d444a'],
+    tag('g', { transform: 'translate(206 196) rotate(38) scale(2.9)' }, spanner('#f2b544')),
+    tag('g', { transform: 'translate(194 204) rotate(-38) scale(2.9)' }, hammer('#ff7f66')),
+  );
+
+export const roundLoafSign = () =>
+  tile(
+    ['#4c7187', '#2f4a5c'],
+    tag('g', { transform: 'translate(196 194) rotate(12) scale(3.4)' }, round('#d99a5b')),
   );
 
 /** The organisers’ own signs. */
