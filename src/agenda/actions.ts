@@ -1,4 +1,3 @@
-import { INIT_VIRTUAL_STATE } from '@/agenda/slices/agenda';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
@@ -6,6 +5,7 @@ export { fetchAgenda } from '@/agenda/services/fetchAgenda';
 export { filterAgenda } from '@/agenda/services/filter';
 export { toggleFavourite } from '@/agenda/services/markers';
 export { getSpeakersDefaultOrder } from '@/agenda/services/speakers';
+export { getVideoRecordingEndPoint, getVirtualSessionEndPoint } from '@/agenda/services/video';
 export { getEventAuthenticatedAccessToken } from '@/agenda/services/webPageToken';
 
 /** Chooses what the session page shows. */
@@ -19,12 +19,7 @@ export const updateAgendaDayIndex = (index: number): StoreAction => ({
   payload: index,
 });
 
-export const openVideoModal = (): StoreAction => ({ type: types.OPEN_VIDEO_MODAL });
 export const closeVideoModal = (): StoreAction => ({ type: types.CLOSE_VIDEO_MODAL });
-export const resetVirtualSessionData = (): StoreAction => ({
-  type: types.SET_VIRTUAL_SESSION_DATA,
-  payload: INIT_VIRTUAL_STATE,
-});
 
 export const toggleAgendaSearch = (): StoreAction => ({ type: types.TOGGLE_AGENDA_SEARCH });
 export const toggleSpeakersSearch = (): StoreAction => ({ type: types.TOGGLE_SPEAKERS_SEARCH });

@@ -84,3 +84,11 @@ export function getCurrentSession(
   const session = getRawSessions(state).find(({ id }) => id === sessionId);
   return session && getDecorate(state)(session);
 }
+
+/** How the current session's video plays, or that it could not be had; nothing before it is asked for. */
+export function getVirtualSessionData({ agenda }: RootState) {
+  const { virtualSessionData, currentSessionId } = agenda;
+  return currentSessionId !== null && virtualSessionData.sessionId === currentSessionId
+    ? virtualSessionData
+    : undefined;
+}

@@ -4,6 +4,7 @@ import {
   TICKET_ID_FAIL_CONFIRMATION,
   TICKET_ID_NOT_EXIST_CONFIRMATION,
 } from '@/foundation/constants';
+import { isUnpublishedEvent } from '@/foundation/errors/onError';
 
 const refusedWith = <S extends v.GenericSchema>(data: S) =>
   v.object({ response: v.object({ data }) });
@@ -28,3 +29,10 @@ const Full = v.object({
   response: v.object({ status: v.literal(400), data: v.literal('capacity reached') }),
 });
 export const isFullSession = (failure: unknown) => v.is(Full, failure);
+
+const VideoRefusal = v.object({
+  response: v.object({ status: v.literal(400), data: v.fallback(v.string(), '') }),
+});
+/** The server's word for why a person can't watch a video. Empty for a refusal without one. */
+export const reasonOfVideoRefusal = (failure: unknown) =>
+  isUnpublishedEvent(failure) ? undefined : tidied(VideoRefusal, failure)?.response.data;

@@ -38,6 +38,8 @@ export const AppConfig = {
   /** Pictures of places, for browsers. */
   mapPicturesUrl: `${addressOf(environment.mapPictures)}/pictures/maps`,
   ticketLinksHost: environment.ticketLinks,
+  /** Where live sessions in which everybody takes part are held. */
+  interactiveRooms: addressOf(environment.interactiveRooms),
   pdfViewerBaseUrl: environment.pdfViewer,
   supportEmail: environment.supportEmail,
 

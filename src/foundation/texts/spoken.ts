@@ -7,6 +7,7 @@ export const spoken = {
   unread: 'unread',
   refresh: 'Refresh',
   webPage: 'Web page',
+  video: 'Video',
   openInTab: 'Open in a new tab',
   star: 'star',
   stars: 'stars',

@@ -18,6 +18,7 @@ export const WebView = ({
   mayLoad = () => true,
   onPageChange,
   onLoadEnd,
+  onLoadError,
   onMessage = nothing,
   onDownload = nothing,
   onNewWindow,
@@ -32,6 +33,7 @@ export const WebView = ({
     injectedJavaScript={scriptAfter}
     onNavigationStateChange={onPageChange}
     onLoadEnd={onLoadEnd}
+    onError={onLoadError}
     onMessage={({ nativeEvent: { url, data } }) => {
       const opened = originOf(address ?? 'about:blank');
       if (opened && originOf(url) === opened) onMessage(data);
@@ -45,6 +47,7 @@ export const WebView = ({
     javaScriptCanOpenWindowsAutomatically
     mediaPlaybackRequiresUserAction={false}
     allowsInlineMediaPlayback
+    allowsFullscreenVideo
     allowsLinkPreview
     automaticallyAdjustContentInsets={false}
     decelerationRate="normal"

@@ -34,6 +34,8 @@ export type WebViewProps = Source & {
   onPageChange?: (state: PageState) => void;
   /** After each load, whether the page came or not. */
   onLoadEnd?: () => void;
+  /** The page didn't come. A browser doesn't tell. */
+  onLoadError?: () => void;
   /** What the page posts to the app. Only pages of the origin that was opened are heard. */
   onMessage?: (text: string) => void;
   /** A link wants a window of its own. Left out, the device decides; a browser opens a tab. */

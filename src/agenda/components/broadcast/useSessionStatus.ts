@@ -3,7 +3,7 @@ import { extractWebcastStatus } from '@/agenda/sessionTimes';
 import type { DecoratedSession } from '@/agenda/types';
 
 /** Milliseconds. */
-const TICK = 5000;
+const TICK = 1000;
 
 const listeners = new Set<() => void>();
 let clock: ReturnType<typeof setInterval> | undefined;

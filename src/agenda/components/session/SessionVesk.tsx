@@ -1,9 +1,11 @@
 import { useCallback, useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { PlainHeader } from '@/agenda/components/session/PlainHeader';
 import { SessionSpeakersVesk } from '@/agenda/components/session/SessionSpeakersVesk';
 import { SessionTagsVesk } from '@/agenda/components/session/SessionTagsVesk';
 import { useSessionRefresh } from '@/agenda/components/session/useSessionRefresh';
+import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { sendActivityReport } from '@/api/activityReport';
 import { clearDownloadsDirectory } from '@/components/browser/attachments';
@@ -35,6 +37,7 @@ type Props = { session: DecoratedSession; isFromAgenda: boolean };
 export function SessionVesk({ session, isFromAgenda }: Props) {
   const { colors } = useTheme();
   const navigation = useAppNavigation();
+  const status = useSessionStatus(session);
   const refresh = useSessionRefresh(session.id);
   /** The title comes first, what stands below it a moment later. */
   const isWhole = useDeferredValue(true, false);
@@ -53,6 +56,10 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
         overScrollMode="never"
         contentContainerStyle={styles.content}
       >
+        {session.enableVirtualSession || session.enableRecordingSession ? (
+          <VideoSessionVesk session={session} sessionLifeCycleStatus={status} />
+        ) : null}
+        <View style={styles.gap} />
         <PlainHeader session={session} />
         {isWhole ? (
           <>
@@ -67,5 +74,6 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: VERTICAL_MARGIN_CURRENT, paddingBottom: 2 * VERTICAL_MARGIN_CURRENT },
+  content: { paddingBottom: 2 * VERTICAL_MARGIN_CURRENT },
+  gap: { height: VERTICAL_MARGIN_CURRENT },
 });
