@@ -10,6 +10,7 @@ import { PeopleSamples } from '@/app/gallery/PeopleSamples';
 import { PieceSamples } from '@/app/gallery/PieceSamples';
 import { RatingSamples } from '@/app/gallery/RatingSamples';
 import { SearchSamples } from '@/app/gallery/SearchSamples';
+import { SessionSamples } from '@/app/gallery/SessionSamples';
 import { TagSamples } from '@/app/gallery/TagSamples';
 import { TextSamples } from '@/app/gallery/TextSamples';
 
@@ -26,6 +27,7 @@ export const families: Record<string, ComponentType> = {
   Pieces: PieceSamples,
   Rating: RatingSamples,
   Search: SearchSamples,
+  Sessions: SessionSamples,
   'Texts and pictures': TextSamples,
   Tags: TagSamples,
 };
