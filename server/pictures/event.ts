@@ -31,9 +31,9 @@ const art: Record<string, EventArt> = {
   78: { sign: lanternSign, scene: (width, height) => drawLanterns(width, height, dice(78)) },
   79: { sign: moonSign, scene: (width, height) => drawNightSky(width, height, dice(79)) },
   80: { sign: benchSign, scene: (width, height) => drawBench(width, height, dice(80)) },
+  81: { sign: roundLoafSign, scene: (width, height) => drawBreads(width, height, dice(81)) },
   121: { sign: jarSign, scene: (width, height) => drawJars(width, height, dice(121)) },
   122: { sign: plateSign, scene: (width, height) => drawTable(width, height, dice(122)) },
-  123: { sign: roundLoafSign, scene: (width, height) => drawBreads(width, height, dice(123)) },
 };
 
 const sea = (id: string): EventArt => ({
