@@ -1,0 +1,115 @@
+import { localPlatform } from 'tests/localPlatform';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import type { PeopleSearch } from '@/api/endpoints/matchmaking';
+import {
+  userInterestsSelector,
+  userJoinedMatchmakingCommunitySelector,
+} from '@/community/matchmakingSelectors';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
+import { profileService } from '@/community/services/profileService';
+
+jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
+
+const platform = localPlatform();
+const { countOf } = signedIn(platform);
+beforeEach(() => platform.lever('DELETE /_test/rules'));
+
+const eventId = 77;
+const PEOPLE = `/api/v2/people/events/${eventId}`;
+const OWN = `${PEOPLE}/profiles/me`;
+const atEvent = () => storeWith({ eventData: { event: { id: eventId, name: 'Longwave' } } });
+
+const interests = (value: string[]) => [{ key: 'interests', value, visibility: 'PUBLIC' }];
+const { updateProfileAttributes, joinMatchmakingCommunity, leaveMatchmakingCommunity } =
+  profileService.endpoints;
+
+test('a change of a profile that nobody has read yet leaves the rest of it alone', async () => {
+  const store = atEvent();
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const before = (await call(`GET ${OWN}`)).body.attributes;
+
+  await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
+  expect(userInterestsSelector(store.getState())).toEqual(['Bees']);
+  const { attributes } = (await call(`GET ${OWN}`)).body;
+  const others = (all: { key: string }[]) => all.filter(({ key }) => key !== 'interests');
+  expect(others(attributes)).toEqual(others(before));
+  expect(attributes).toContainEqual(interests(['Bees'])[0]);
+});
+
+test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {
+  const change = { eventId, data: interests(['Bees']) };
+  await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, status: 500 });
+  const unread = await atEvent().dispatch(updateProfileAttributes.initiate(change));
+  expect(unread.error).toMatchObject({ status: 500 });
+  expect(await countOf('PUT', OWN)).toBe(0);
+
+  await platform.lever('DELETE /_test/rules');
+  await platform.lever('POST /_test/rules', { method: 'PUT', path: OWN, status: 400 });
+  const store = atEvent();
+  const refused = await store.dispatch(updateProfileAttributes.initiate(change));
+  expect(refused.error).toMatchObject({ status: 400 });
+  expect(userInterestsSelector(store.getState())).not.toEqual(['Bees']);
+});
+
+test('joining and leaving show at once, though nobody holds the profile', async () => {
+  const store = atEvent();
+  const isMember = () => userJoinedMatchmakingCommunitySelector(store.getState());
+  await store.dispatch(leaveMatchmakingCommunity.initiate({ eventId }));
+  expect(isMember()).toBe(false);
+  await store.dispatch(joinMatchmakingCommunity.initiate({ eventId }));
+  expect(isMember()).toBe(true);
+});
+
+const { searchPeople } = matchmakingPeopleService.endpoints;
+const everybody: PeopleSearch = {
+  eventId,
+  query: '',
+  filters: [],
+  sortBy: 'ALPHABETICAL_NAME',
+  sortOrder: 'ASC',
+};
+const next = { direction: 'forward', subscribe: false } as const;
+
+test('the pages bring each member once, also when one fails on the way', async () => {
+  const store = atEvent();
+  const fetchNext = () => store.dispatch(searchPeople.initiate(everybody, next));
+  await fetchNext();
+  await platform.lever('POST /_test/rules', { path: `${PEOPLE}/profiles/search`, status: 500 });
+  expect((await fetchNext()).isError).toBe(true);
+  await platform.lever('DELETE /_test/rules');
+  while ((await fetchNext()).hasNextPage);
+
+  const pages = searchPeople.select(everybody)(store.getState()).data?.pages ?? [];
+  const ids = pages.flatMap(({ content }) => content).map(({ contactId }) => contactId);
+  expect(pages.length).toBeGreaterThan(1);
+  expect(ids).toHaveLength(pages[0].page.totalElements);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('of several searches only the latest is kept, and one that comes late is dropped', async () => {
+  const store = atEvent();
+  const search = (query: string) =>
+    store.dispatch(searchPeople.initiate({ ...everybody, query }, { subscribe: false }));
+  await search('a');
+  const rule = { path: `${PEOPLE}/profiles/search`, delayMs: 300, times: 1 };
+  await platform.lever('POST /_test/rules', rule);
+  await Promise.all([search('an'), search('ann')]);
+
+  const kept = Object.keys(store.getState().matchmakingPeople.queries);
+  expect(kept).toEqual([expect.stringContaining('"query":"ann"')]);
+});
+
+test('rows know of somebody only what everybody may', async () => {
+  const attributes = [
+    { key: 'firstName', value: 'Ida', visibility: 'PUBLIC' },
+    { key: 'company', value: 'Secret Labs', visibility: 'PRIVATE' },
+    { key: 'interests', value: ['Bees'], visibility: 'PRIVATE' },
+  ];
+  const body = { content: [{ userProfileId: 5, contactId: 'c5', attributes }], page: {} };
+  await platform.lever('POST /_test/rules', { path: `${PEOPLE}/profiles/search`, body });
+  const { data } = await atEvent().dispatch(searchPeople.initiate(everybody, next));
+  expect(data?.pages[0].content).toEqual([
+    expect.objectContaining({ userProfileId: 5, firstName: 'Ida', company: '', interests: [] }),
+  ]);
+});
