@@ -3,11 +3,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { DarkStatusBar } from '@/app/DarkStatusBar';
 import { FullDiskToast } from '@/app/notices/FullDiskToast';
-import { GlobalToast } from '@/app/overlays/GlobalToast';
 import { Router } from '@/app/Router';
 import { useConnectivityToasts } from '@/app/useConnectivityToasts';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
-import { OrientationChange } from '@/components/screen/OrientationChange';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
 import { SetupSessionIdentityForTrackingSystems } from '@/foundation/tracking/SetupSessionIdentityForTrackingSystems';
@@ -33,7 +32,7 @@ export function App() {
             </View>
           </ChatProvider>
         </LaunchDarklyProviderWithContext>
-        <OrientationChange>{(screen) => <GlobalToast {...screen} />}</OrientationChange>
+        <GlobalToast />
         <FullDiskToast />
       </ErrorBoundaryWithNavigation>
     </SafeAreaProvider>

@@ -4,10 +4,9 @@ import { Appearance } from 'react-native';
 import { Provider } from 'react-redux';
 import { demoGroup } from '@/app/gallery/demoGroup';
 import { GalleryPages } from '@/app/gallery/GalleryPages';
-import { GlobalToast } from '@/app/overlays/GlobalToast';
 import { initStore } from '@/app/store/initStore';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { PopupHost } from '@/components/overlays/PopupHost';
-import { OrientationChange } from '@/components/screen/OrientationChange';
 import { UPDATE_APP_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import { loadFonts } from '@/platform/fonts';
 
@@ -36,7 +35,7 @@ export function Gallery() {
       <SafeAreaProviderCompat key={colorMode}>
         <GalleryPages switchColorMode={switchColorMode} />
         <PopupHost />
-        <OrientationChange>{(screen) => <GlobalToast {...screen} />}</OrientationChange>
+        <GlobalToast />
       </SafeAreaProviderCompat>
     </Provider>
   );

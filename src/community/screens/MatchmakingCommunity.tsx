@@ -4,7 +4,7 @@ import type { MatchedPerson } from '@/api/records/matchmaking';
 import { CommunityListItem } from '@/community/components/matchmaking/CommunityListItem';
 import { InterestsFilterModal } from '@/community/components/matchmaking/InterestsFilterModal';
 import { MatchmakingSearchHeader } from '@/community/components/matchmaking/MatchmakingSearchHeader';
-import { NoPeopleFound } from '@/community/components/matchmaking/NoPeopleFound';
+import { Notice } from '@/community/components/matchmaking/Notice';
 import { PromoteUploadImageModal } from '@/community/components/matchmaking/PromoteUploadImageModal';
 import { SortSheet } from '@/community/components/matchmaking/SortSheet';
 import { usePeopleSearch } from '@/community/components/matchmaking/usePeopleSearch';
@@ -20,20 +20,17 @@ import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWi
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors } from '@/foundation/texts';
+import { errors, matchmakingCommunity } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { RecyclingList } from '@/platform/recyclingList';
 
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
 
-/** What somebody is asked once in each event: first for interests, then for a picture. */
-function Questions({ eventId }: { eventId: number }) {
-  const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
-  const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
-  const { data: profile } = useGetProfileQuery({ eventId }, { refetchOnReconnect: true });
-  if (!wasAskedForInterests) return <InterestsFilterModal />;
-  return profile && !wasAskedForPicture ? <PromoteUploadImageModal /> : null;
-}
+const LARGE = { width: 40, height: 40 };
+const nobody = {
+  title: matchmakingCommunity.noSearchResults,
+  text: matchmakingCommunity.noSearchResultsSub,
+};
 
 function People() {
   const navigation = useAppNavigation();
@@ -66,7 +63,13 @@ function People() {
         keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh onRefresh={search.refetch} />}
         onEndReached={() => search.hasNextPage && !isFetching && search.fetchNextPage()}
-        ListEmptyComponent={<NoPeopleFound isLoading={isFetching} />}
+        ListEmptyComponent={
+          isFetching ? (
+            <Spinner loaderSize={LARGE} containerStyle={styles.first} />
+          ) : (
+            <Notice {...nobody} />
+          )
+        }
         ListFooterComponent={
           isFetchingNextPage ? <Spinner containerStyle={styles.more} /> : undefined
         }
@@ -77,15 +80,23 @@ function People() {
   );
 }
 
-/** The people of an event with matchmaking, for who is one of them. */
+/**
+ * The people of an event with matchmaking, for who is one of them. They are asked for interests on
+ * their first visit, and then for a picture.
+ */
 export function MatchmakingCommunity() {
-  const eventId = useStoreSelector(eventIdSelector);
   const { backgroundSkinColor } = useTheme().colors;
+  const eventId = useStoreSelector(eventIdSelector);
+  const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
+  const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
+  const { data: profile } = useGetProfileQuery({ eventId }, { refetchOnReconnect: true });
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View key={eventId} style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
-        <People />
-        <Questions eventId={eventId} />
+        {wasAskedForInterests ? <People /> : <InterestsFilterModal />}
+        {wasAskedForInterests && profile && !wasAskedForPicture ? (
+          <PromoteUploadImageModal />
+        ) : null}
       </View>
     </ErrorBoundaryWithNavigation>
   );
@@ -94,5 +105,6 @@ export function MatchmakingCommunity() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1 },
+  first: { flexGrow: 1, alignSelf: 'center' },
   more: { margin: 16 },
 });

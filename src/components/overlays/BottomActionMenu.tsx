@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
@@ -122,6 +123,7 @@ export function BottomActionMenu({
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
+        <GlobalToast isInDialog />
       </View>
     </Modal>
   );

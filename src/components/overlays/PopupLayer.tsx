@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
 
 type Props = PropsWithChildren<{
   isShown: boolean;
@@ -39,6 +40,7 @@ export const PopupLayer = ({
   >
     <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
       {children}
+      <GlobalToast isInDialog />
     </KeyboardAvoidingView>
   </Modal>
 );

@@ -1,11 +1,24 @@
+import { StyleSheet } from 'react-native';
 import { InterestsFilter } from '@/community/components/matchmaking/InterestsFilter';
+import { Notice } from '@/community/components/matchmaking/Notice';
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { isPopupVisibleSelector } from '@/foundation/popup/selectors';
 import type { PopupDescription } from '@/foundation/popup/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { matchmaking } from '@/foundation/texts';
 
 const onboarding: PopupDescription = { type: 'fullscreen', component: <InterestsFilter /> };
 
-/** Draws nothing itself. Its popup is there as long as the list shows this. */
+/** Asks for interests, and draws nothing itself until somebody goes back from that question. */
 export function InterestsFilterModal() {
-  usePopupInFront(onboarding);
-  return null;
+  const open = usePopupInFront(onboarding);
+  if (useStoreSelector(isPopupVisibleSelector)) return null;
+  return (
+    <Notice title={matchmaking.interestsTitle} text={matchmaking.interestsDescription}>
+      <PrimaryAccessibilityButton text={matchmaking.next} onPress={open} style={styles.next} />
+    </Notice>
+  );
 }
+
+const styles = StyleSheet.create({ next: { minWidth: 180, marginTop: 16 } });

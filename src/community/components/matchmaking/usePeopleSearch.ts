@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { MatchedPerson } from '@/api/records/matchmaking';
-import { ifInterestsShownSelector, queryArgsSelector } from '@/community/matchmakingSelectors';
+import { queryArgsSelector } from '@/community/matchmakingSelectors';
 import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -23,14 +23,13 @@ function listed(pages: { content: MatchedPerson[] }[]) {
   return [...people.values()];
 }
 
-/** The people whom the store's search finds. It waits until the person was asked for interests. */
+/** The people whom the store's search finds. */
 export function usePeopleSearch() {
   const eventId = useStoreSelector(eventIdSelector);
   const queryArgs = useStoreSelector(queryArgsSelector);
-  const isAsked = useStoreSelector(ifInterestsShownSelector);
   const search = useSearchPeopleInfiniteQuery(
     { ...queryArgs, eventId },
-    { ...options, skip: !eventId || !isAsked },
+    { ...options, skip: !eventId },
   );
   const { data, currentData, error } = search;
 

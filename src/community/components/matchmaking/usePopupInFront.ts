@@ -6,17 +6,19 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 
 /**
  * Opens a popup while the screen around the caller is in front, and takes it along when that goes.
- * `popup` stays the same object.
+ * `popup` stays the same object. Gives a way to open it again, since the back button closes it.
  */
 export function usePopupInFront(popup: PopupDescription) {
   const dispatch = useStoreDispatch();
+  const open = useCallback(() => dispatch(openPopup(popup)), [dispatch, popup]);
   useFocusEffect(
     useCallback(() => {
-      dispatch(openPopup(popup));
+      open();
       return () =>
         dispatch((_, getState) => {
           if (getState().popup.component === popup.component) dispatch(closePopup());
         });
-    }, [dispatch, popup]),
+    }, [dispatch, open, popup]),
   );
+  return open;
 }

@@ -4,12 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PoorConnectivityToast } from '@/components/overlays/PoorConnectivityToast';
 import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { IS_IOS } from '@/foundation/constants';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   TAB_BAR_HEIGHT_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import {
+  addToastPlace,
   setToastRef,
   type ToastHost,
   type ToastKind,
@@ -51,8 +53,12 @@ function PassingToast({ view, duration, onGone }: Omit<Shown, 'id'> & { onGone: 
   return <Animated.View style={{ opacity }}>{view}</Animated.View>;
 }
 
-/** One toast at a time, above the tab bar. The next one takes its place for good. */
-export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
+/**
+ * One toast at a time, above the tab bar. The next one takes its place for good. A dialog would hide
+ * the app's toasts, and has its own.
+ */
+export function GlobalToast({ isInDialog = false }) {
+  const { SCREEN_WIDTH } = useOrientationChange();
   const insets = useSafeAreaInsets();
   const [shown, setShown] = useState<Shown>();
   const remove = useCallback(() => setShown(undefined), []);
@@ -67,14 +73,16 @@ export function GlobalToast({ SCREEN_WIDTH }: { SCREEN_WIDTH: number }) {
       showMessage(message, { duration, ...look }) {
         const content = contentOf(message);
         host.show(<TarvoToast {...content} {...look} />, duration);
+        if (!IS_IOS || isInDialog || !content.message) return;
         // The other systems read out what appears in a live region.
-        if (IS_IOS && content.message) AccessibilityInfo.announceForAccessibility(content.message);
+        AccessibilityInfo.announceForAccessibility(content.message);
       },
       close: () => setShown((last) => last && { ...last, duration: 0 }),
     };
+    if (isInDialog) return addToastPlace(host);
     setToastRef(host);
     return () => setToastRef(null);
-  }, []);
+  }, [isInDialog]);
 
   return (
     <View
@@ -96,6 +104,7 @@ const ABOVE_TAB_BAR =
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
+    zIndex: 200,
     alignSelf: 'center',
     alignItems: 'center',
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,

@@ -2,17 +2,19 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
-import { GlobalToast } from '@/app/overlays/GlobalToast';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { showToast, UNTIL_CLOSED } from '@/foundation/toast';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
+let app: ReturnType<typeof render>;
+
 beforeEach(() => {
   jest.useFakeTimers();
-  render(
+  app = render(
     <Provider store={storeWith()}>
-      <GlobalToast SCREEN_WIDTH={390} />
+      <GlobalToast />
     </Provider>,
   );
 });
@@ -51,4 +53,12 @@ test('the toast about a poor connection leads to the network settings', async ()
   act(() => showToast({ kind: 'poorConnectivity' }, { duration: UNTIL_CLOSED, showClose: true }));
   fireEvent.press(screen.getByRole('link', { name: 'Wifi' }));
   expect(openURL).toHaveBeenCalledWith('App-Prefs:root');
+});
+
+test('a dialog shows the toast too, and the app keeps it when that closes', async () => {
+  const dialog = render(<GlobalToast isInDialog />);
+  act(() => showToast('Saving your profile failed'));
+  expect(dialog.queryByText('Saving your profile failed')).toBeTruthy();
+  dialog.unmount();
+  expect(app.queryByText('Saving your profile failed')).toBeTruthy();
 });

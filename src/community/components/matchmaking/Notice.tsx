@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
+import { Text } from '@/components/text/Text';
+import { T60, T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = { title: string; text: string; children?: ReactNode };
+
+/** In place of a list of people. */
+export function Notice({ title, text, children }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View aria-live="polite" style={styles.space}>
+      <Picture source={require('@/assets/images/Search.png')} style={styles.picture} />
+      <Text style={[T60, styles.text, { color: colors.mainTitleColor }]}>{title}</Text>
+      <Text style={[T71, styles.text, { color: colors.mainTextColor }]}>{text}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  picture: { width: 105, height: 105, marginBottom: 8 },
+  text: { textAlign: 'center' },
+});
