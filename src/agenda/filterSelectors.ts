@@ -42,5 +42,14 @@ export const getActiveFiltersAsFlatList = createSelector(
   ],
 );
 
+/**
+ * What the agenda is narrowed to; the same record for as long as that stays. Without a filter and a
+ * search it is `undefined`.
+ */
+export const getNarrowing = createSelector(
+  [getActiveFiltersAsFlatList, (state: RootState) => state.agendaFilter.agendaSearchTerm],
+  (filters, q) => (filters.length > 0 || q ? { filters, q } : undefined),
+);
+
 export const getHasActiveFilters = (state: RootState) =>
   getActiveFiltersAsFlatList(state).length > 0;

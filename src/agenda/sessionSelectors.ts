@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { decorateSession } from '@/agenda/decoration';
+import { getNarrowing } from '@/agenda/filterSelectors';
 import { getOwnPartReader } from '@/agenda/ownPart';
 import type { DecoratedSession, OwnPart } from '@/agenda/types';
 import type { Session } from '@/api/records/agenda';
@@ -11,9 +12,15 @@ import { arrayToObj } from '@/foundation/utilities/collections';
 const NONE: Session[] = [];
 /** All sessions of the event. */
 export const getRawSessions = (state: RootState) => state.agenda.agendaSessions.sessions ?? NONE;
-/** Those that the agenda lists. */
-export const getRawFilteredSessions = (state: RootState) =>
-  state.agenda.agendaFilteredSessions.sessions ?? NONE;
+/**
+ * Those that the agenda lists. Where nothing narrows it, that is all of them: also when the server
+ * can't be asked after a search or a filter has ended.
+ */
+export function getRawFilteredSessions(state: RootState) {
+  const { agendaSessions, agendaFilteredSessions } = state.agenda;
+  const all = getNarrowing(state) ? null : agendaSessions.sessions;
+  return all ?? agendaFilteredSessions.sessions ?? NONE;
+}
 export const getSettings = (state: RootState) => state.agenda.agendaSettings;
 export const getSpeakers = (state: RootState) => state.speaker.speakers;
 

@@ -1,4 +1,72 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import type { OfTab } from '@/events/types';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AgendaDaysMenuVesk } from '@/agenda/components/list/AgendaDaysMenuVesk';
+import { CollapsingHeader } from '@/agenda/components/list/CollapsingHeader';
+import { HappeningNowButton } from '@/agenda/components/list/HappeningNowButton';
+import { ListHeader } from '@/agenda/components/list/ListHeader';
+import { NoSessions } from '@/agenda/components/list/NoSessions';
+import { SessionList } from '@/agenda/components/list/SessionList';
+import { TabSelectorVesk } from '@/agenda/components/list/TabSelectorVesk';
+import { useAgendaDay } from '@/agenda/components/list/useAgendaDay';
+import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
+import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
+import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
+import { useListTypes } from '@/agenda/components/list/useListTypes';
+import { useSessionActions } from '@/agenda/components/list/useSessionActions';
+import { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import { SearchHeader } from '@/components/search/SearchHeader';
+import { useTheme } from '@/foundation/theme/useTheme';
 
-export const AgendaVesk = ({ tab }: OfTab) => <PlainScreen title={tab.mobileName ?? tab.name} />;
+/** The event's sessions, opened on what is happening now. */
+export function AgendaVesk() {
+  const { colors } = useTheme();
+  const { days, selectedIndex, chooseDay, chooseToday } = useAgendaDay();
+  const { tabs, listType, chooseList } = useListTypes();
+  const window = useSessionWindow(selectedIndex, listType);
+  const actions = useSessionActions();
+  const search = useAgendaSearch();
+  const header = useHeaderOnScroll(window.opening);
+  const [isCurrentVisible, setIsCurrentVisible] = useState(false);
+
+  function goToNow() {
+    chooseToday();
+    window.openAnew();
+  }
+  useAgendaUpdates(goToNow);
+
+  const isEmpty = window.sessions.length === 0;
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.backgroundSkinColor }]}>
+      <SearchHeader
+        searchTerm={search.searchTerm}
+        updateSearchTerm={search.updateSearchTerm}
+        searchActive={search.searchActive}
+        toggleSearch={search.toggleSearch}
+        isHeaderShown
+        style={styles.search}
+      />
+      <CollapsingHeader isShown={header.isShown || isEmpty} hasDays={days.length > 1}>
+        <AgendaDaysMenuVesk
+          agendaDaysList={days}
+          selectedIndex={selectedIndex}
+          updateIndex={chooseDay}
+        />
+        <TabSelectorVesk tabs={tabs} selectedType={listType} onTabPressed={chooseList} />
+      </CollapsingHeader>
+      <SessionList
+        window={window}
+        actions={actions}
+        onScrollBy={header.onScrollBy}
+        onCurrentVisible={setIsCurrentVisible}
+        header={<ListHeader isEmpty={isEmpty} onPressSpeaker={search.chooseSpeaker} />}
+        empty={<NoSessions listType={listType} day={days[selectedIndex]} />}
+      />
+      {isCurrentVisible ? null : <HappeningNowButton listType={listType} onPress={goToNow} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  search: { width: '100%', paddingHorizontal: 16 },
+});

@@ -1,9 +1,10 @@
-import { isWholeDay } from '@/agenda/filterSelectors';
+import { getCurrentFilter, isWholeDay } from '@/agenda/filterSelectors';
 import { getFilteredSessions } from '@/agenda/services/sessions';
-import { NO_FILTER } from '@/agenda/slices/agendaFilter';
-import type { AgendaFilter } from '@/agenda/types';
+import { NO_FILTER, WHOLE_DAY } from '@/agenda/slices/agendaFilter';
+import type { AgendaFilter, FilterChip } from '@/agenda/types';
 import type { SessionListQuery } from '@/api/endpoints/agenda';
 import { networkValidator } from '@/foundation/connection/connectivity';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { objToFlatIds } from '@/foundation/utilities/collections';
@@ -32,6 +33,18 @@ export const filterAgenda =
     const { agendaSearchTerm } = getState().agendaFilter;
     const query = toQuery({ ...NO_FILTER, ...filter }, agendaSearchTerm || undefined);
     return dispatch(getFilteredSessions({ eventId, query }));
+  };
+
+/** Takes one choice out of the filter. */
+export const removeFilter =
+  ({ type, id }: FilterChip): AsyncAction =>
+  (dispatch, getState) => {
+    const filter = getCurrentFilter(getState());
+    const rest =
+      type === 'time'
+        ? { time: WHOLE_DAY }
+        : { [type]: filter[type].filter((chosen) => chosen.id !== id) };
+    dispatch(filterAgenda({ eventId: eventIdSelector(getState()), ...filter, ...rest }));
   };
 
 type Search = { eventId: number; searchTerm: string };

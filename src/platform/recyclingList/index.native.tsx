@@ -10,9 +10,11 @@ export function RecyclingList<Item>({
   initialKey,
   estimatedItemSize: _,
   onVisibleChange,
+  onScrollBy,
   ...list
 }: RecyclingListProps<Item>) {
   const flashList = useRef<FlashListRef<Item>>(null);
+  const offset = useRef(0);
   const indexOf = (key?: string) => data.findIndex((item) => keyExtractor(item) === key);
   const first = initialKey === undefined ? -1 : indexOf(initialKey);
   // The list wants the same function for as long as it lives.
@@ -40,6 +42,10 @@ export function RecyclingList<Item>({
       onStartReachedThreshold={2}
       onEndReachedThreshold={2}
       onViewableItemsChanged={onViewable}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        onScrollBy?.(contentOffset.y - offset.current, contentOffset.y <= 0);
+        offset.current = contentOffset.y;
+      }}
     />
   );
 }

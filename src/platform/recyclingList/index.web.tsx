@@ -70,6 +70,7 @@ export function RecyclingList<Item>({
   onStartReached,
   onEndReached,
   onVisibleChange,
+  onScrollBy,
   ...list
 }: RecyclingListProps<Item>) {
   const scroller = useRef<ScrollView>(null);
@@ -84,7 +85,7 @@ export function RecyclingList<Item>({
   );
   const lastFirst = firstIndex + Math.ceil(FIRST_SCREEN / estimatedItemSize);
 
-  place.tell = { onStartReached, onEndReached, onVisibleChange };
+  place.tell = { onStartReached, onEndReached, onVisibleChange, onScrollBy };
 
   useLayoutEffect(() => {
     const root = nodeOf(scroller.current?.getScrollableNode());

@@ -2,7 +2,7 @@ import type { RecyclingListProps } from './types';
 
 type Listeners = Pick<
   RecyclingListProps<unknown>,
-  'onStartReached' | 'onEndReached' | 'onVisibleChange'
+  'onStartReached' | 'onEndReached' | 'onVisibleChange' | 'onScrollBy'
 >;
 
 /** Screens from the end of a list at which it is told that the end is near. */
@@ -16,6 +16,7 @@ export class ListPlace {
   private keys: string[] = [];
   /** The topmost row in sight, and how far below the top of the screen it begins. */
   private anchor?: { row: HTMLElement; top: number };
+  private offset = 0;
   private visible = '';
   private sizes?: ResizeObserver;
 
@@ -60,8 +61,11 @@ export class ListPlace {
   }
 
   private readonly onScroll = () => {
+    const { scrollTop = 0 } = this.root ?? {};
+    const distance = scrollTop - this.offset;
     this.note();
     this.tellEnds();
+    if (distance !== 0) this.tell.onScrollBy?.(distance, scrollTop <= 0);
   };
 
   private topOf(row: HTMLElement) {
@@ -83,6 +87,7 @@ export class ListPlace {
     const { root, rows } = this;
     if (!root || !rows || root.clientHeight === 0) return;
     const { scrollTop, clientHeight } = root;
+    this.offset = scrollTop;
     const first = this.indexAt(scrollTop);
     const row = rows.children[first] as HTMLElement | undefined;
     this.anchor = row && { row, top: this.topOf(row) - scrollTop };

@@ -29,6 +29,8 @@ export type RecyclingListProps<Item> = Pick<
   /** The first and the last row are two screens away, or less; told again for each new list. */
   onStartReached?: () => void;
   onEndReached?: () => void;
+  /** Somebody has scrolled so many points down, or up where they are below 0. */
+  onScrollBy?: (distance: number, isAtTop: boolean) => void;
   /** The rows in sight, whenever they change. */
   onVisibleChange?: (keys: string[]) => void;
 };

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { agenda } from '@/foundation/texts';
+import { T60 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+const HEIGHT = 2 * 16 + 24;
+
+/** Says for two seconds which session the agenda has opened on. */
+export function HappeningNowLabel() {
+  const { colors } = useTheme();
+  const [opening] = useState(() => new Animated.Value(1));
+  const [isOver, setIsOver] = useState(false);
+
+  useEffect(() => {
+    const closing = Animated.timing(opening, {
+      toValue: 0,
+      delay: 2000,
+      duration: 250,
+      useNativeDriver: false,
+    });
+    closing.start(({ finished }) => finished && setIsOver(true));
+    return () => closing.stop();
+  }, [opening]);
+
+  if (isOver) return null;
+  return (
+    <Animated.View
+      style={[styles.label, { opacity: opening, height: Animated.multiply(opening, HEIGHT) }]}
+    >
+      <Text style={[T60, { color: colors.mainTitleColor }]}>{agenda.onNow}</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { overflow: 'hidden', justifyContent: 'center', paddingHorizontal: 16 },
+});

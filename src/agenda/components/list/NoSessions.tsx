@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { type ListType, listTypes } from '@/agenda/daySelectors';
+import { getHasActiveFilters } from '@/agenda/filterSelectors';
+import type { AgendaDay } from '@/agenda/types';
+import { Spinner } from '@/components/loaders/Spinner';
+import { Text } from '@/components/text/Text';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { agenda, errors } from '@/foundation/texts';
+import { T60 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = { listType: ListType; day?: AgendaDay };
+
+function useReason({ listType, day }: Props) {
+  const isUnknown = useStoreSelector(({ agenda: { agendaSessions, agendaFilteredSessions } }) =>
+    [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null),
+  );
+  const isFiltered = useStoreSelector(getHasActiveFilters);
+  if (isUnknown) return errors.noConnection;
+  if (isFiltered) return `${agenda.noSessions} ${agenda.found}`;
+  if (listType === listTypes.all) return `${agenda.noSessions} ${agenda.yet}`;
+  const none = listType === listTypes.favourites ? agenda.noMySessions : agenda.noRegSessions;
+  const isOneDay = day && day.dateTextfull !== agenda.allDays;
+  return isOneDay ? `${none} on ${day.dateTextfull}` : none;
+}
+
+/** Why the list is empty. */
+export function NoSessions(props: Props) {
+  const { colors } = useTheme();
+  const reason = useReason(props);
+  const isAsking = useStoreSelector((state) => state.agenda.isFiltering);
+  return (
+    <View style={styles.place}>
+      {isAsking ? (
+        <Spinner loaderSize={{ width: 40, height: 40 }} />
+      ) : (
+        <Text style={[T60, styles.text, { color: colors.mainTextColor }]}>{reason}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingTop: 96, paddingHorizontal: 32 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,67 @@
+import { type ReactElement, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SessionComponentVesk } from '@/agenda/components/card/SessionComponentVesk';
+import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
+import { refreshAgenda } from '@/agenda/components/list/useAgendaUpdates';
+import type { useSessionActions } from '@/agenda/components/list/useSessionActions';
+import type { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import type { DecoratedSession } from '@/agenda/types';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { RecyclingList } from '@/platform/recyclingList';
+
+/** Points. */
+const COMMON_CARD = 300;
+
+type Props = {
+  window: ReturnType<typeof useSessionWindow>;
+  actions: ReturnType<typeof useSessionActions>;
+  onScrollBy: (distance: number, isAtTop: boolean) => void;
+  /** Told whether the session that is on can be seen. */
+  onCurrentVisible: (isVisible: boolean) => void;
+  header: ReactElement;
+  empty: ReactElement;
+};
+
+const keyOf = ({ id }: DecoratedSession) => String(id);
+
+export function SessionList({ window, actions, onCurrentVisible, header, empty, ...list }: Props) {
+  const dispatch = useStoreDispatch();
+  const isRefreshing = useStoreSelector((state) => state.agenda.isRefreshing);
+  const { currentId } = window;
+  const renderItem = useCallback(
+    ({ item }: { item: DecoratedSession }) => (
+      <View>
+        {item.id === currentId ? <HappeningNowLabel /> : null}
+        <SessionComponentVesk session={item} hasActions {...actions} />
+      </View>
+    ),
+    [actions, currentId],
+  );
+
+  return (
+    <RecyclingList
+      {...list}
+      key={window.opening}
+      data={window.sessions}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      estimatedItemSize={COMMON_CARD}
+      initialKey={currentId === undefined ? undefined : String(currentId)}
+      onStartReached={window.loadPrevious}
+      onEndReached={window.loadNext}
+      onVisibleChange={(keys) => onCurrentVisible(keys.includes(String(currentId)))}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      refreshControl={
+        <PullToRefresh refreshing={isRefreshing} onRefresh={() => dispatch(refreshAgenda())} />
+      }
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 72 } });

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { ListType } from '@/agenda/daySelectors';
+import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { chosen } from '@/foundation/texts/spoken';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = {
+  tabs: { type: ListType; name: string }[];
+  selectedType: ListType;
+  onTabPressed: (type: ListType) => void;
+};
+
+/** Chooses between all sessions and the person's own. */
+export function TabSelectorVesk({ tabs, selectedType, onTabPressed }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      {tabs.map(({ type, name }) => {
+        const isChosen = type === selectedType;
+        return (
+          <VeskSecondaryButton
+            key={type}
+            {...chosen(isChosen)}
+            text={name}
+            onPress={() => onTabPressed(type)}
+            textColor={isChosen ? colors.buttonTextColor : colors.mainTextColor}
+            pressedDarken={isChosen}
+            style={[
+              styles.button,
+              isChosen
+                ? { borderColor: colors.mainColor, backgroundColor: colors.mainColor }
+                : { borderColor: colors.mainTextColor, backgroundColor: 'transparent' },
+            ]}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
+  button: { flexShrink: 1, borderWidth: 1 },
+});
