@@ -14,6 +14,7 @@ import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   POPUP_BORDER,
   VERTICAL_MARGIN_CURRENT,
+  WIDEST_POPUP,
 } from '@/foundation/theme/sizes';
 import { T50, T61, T71, T80 } from '@/foundation/theme/textStyles';
 
@@ -48,8 +49,6 @@ const colorsOf = ({ useDefaultColors = true, ...chosen }: PopupCardProps) => {
 
 const doNothing = () => {};
 
-/** Wider cards would only stretch their buttons on a tablet. */
-const MOST_WIDTH = 480;
 const GAP = 1.5 * VERTICAL_MARGIN_CURRENT;
 
 /** The card of an alert or a prompt. A long text scrolls; the buttons stay in sight. */
@@ -60,7 +59,7 @@ export function PopupCard(props: PopupCardProps) {
   const { titleColor, mainTextColor, backgroundColor, acceptBtnMainColor, acceptBtnTxtColor } =
     colorsOf(props);
   const size = {
-    width: Math.min(SCREEN_WIDTH - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT, MOST_WIDTH),
+    width: Math.min(SCREEN_WIDTH - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT, WIDEST_POPUP),
     maxHeight: SCREEN_HEIGHT - 80,
   };
   const hasCancel = type === 'prompt' && onDecline;

@@ -9,7 +9,12 @@ import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { agenda } from '@/foundation/texts';
 import { GREY_500, OFF_WHITE_100, OFF_WHITE_600 } from '@/foundation/theme/colors';
 import { deriveInputBgColor } from '@/foundation/theme/colorTools';
-import { CARD_BORDER_CURRENT, cardContentWidthCurrent } from '@/foundation/theme/sizes';
+import {
+  CARD_BORDER_CURRENT,
+  cardContentWidthCurrent,
+  STATUS_BAR_HEIGHT_CURRENT,
+  WIDEST_POPUP,
+} from '@/foundation/theme/sizes';
 import { T50_MEDIUM, T71 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -90,7 +95,14 @@ export function RatingCard({ ratingIndex, ratingText, rateSession, isDisabled }:
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD_BORDER_CURRENT, zIndex: 100, flexGrow: 0, flexShrink: 1 },
+  card: {
+    ...CARD_BORDER_CURRENT,
+    zIndex: 100,
+    flexGrow: 0,
+    flexShrink: 1, // above a keyboard little room is left
+    maxWidth: WIDEST_POPUP,
+    marginVertical: STATUS_BAR_HEIGHT_CURRENT,
+  },
   content: { gap: 16, padding: 24, paddingBottom: 16 },
   text: { textAlign: 'center' },
   /** With the frame around it the box is 124 high. */

@@ -23,6 +23,8 @@ export const HEADER_BUTTONS_CONTAINER_HEIGHT = 56;
 export const MAX_HEADER_LOGO_WIDTH = 120;
 export const MENU_ITEM_HEIGHT = 61;
 export const SEARCH_BOX_HEIGHT = 42;
+/** A wider card would only stretch its buttons on a tablet. */
+export const WIDEST_POPUP = 480;
 export const MIN_BANNER_BG_HEIGHT = 200;
 export const MAP_HEIGHT_CURRENT = 190;
 export const SESSION_CARD_IMAGE_HEIGHT = 152;
