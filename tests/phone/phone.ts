@@ -13,6 +13,8 @@ export class Phone implements Device {
   readonly folder = mkdtempSync(path.join(tmpdir(), 'phone-'));
   readonly secrets: Device['secrets'] = new Map();
   readonly faults: unknown[] = [];
+  readonly calendar: object[] = [];
+  readonly turns: number[] = [];
   isOnline = true;
   private run?: Run;
 

@@ -75,3 +75,55 @@ test('the store takes whatever comes during a transaction, in its order', async 
   expect(all).toEqual({ ...many, j: 'new' });
   expect(await store.getItems('')).toEqual({});
 });
+
+test("a session goes into the phone's calendar, a photo to the image host", async () => {
+  await phone.beginRun();
+  const { calendar }: typeof import('@/platform/calendar') = require('@/platform/calendar');
+  const {
+    choosePicture,
+  }: typeof import('@/platform/pictureChoice') = require('@/platform/pictureChoice');
+  const {
+    uploadToCloudinary,
+  }: typeof import('@/api/endpoints/pictures') = require('@/api/endpoints/pictures');
+
+  const start = Date.UTC(2026, 2, 29, 0, 30);
+  const entry = { title: 'Opening', location: 'Hall', notes: '' };
+  expect(await calendar.addEvent({ ...entry, id: 'session-1', start, end: start })).toBe('added');
+  const instant = '2026-03-29T00:30:00.000Z';
+  expect(phone.calendar).toMatchObject([{ ...entry, startDate: instant, endDate: instant }]);
+
+  for (const source of ['camera', 'library'] as const) {
+    const picture = await choosePicture(source, 343);
+    if (typeof picture === 'string') throw new Error(picture);
+    const address = await uploadToCloudinary(picture);
+    const { type, body } = world.uploads[new URL(String(address)).pathname];
+    expect(type).toBe('image/jpeg');
+    expect(JSON.parse(Buffer.from(body.slice(3)).toString())).toEqual([
+      'file:///DCIM/IMG_1.HEIC',
+      { originX: 500, originY: 0, width: 3000, height: 3000 },
+      { width: 343, height: 343 },
+    ]);
+  }
+});
+
+test('the phone says on what it casts, and keeps its screen upright while asked to', async () => {
+  await phone.beginRun();
+  const { cast }: typeof import('@/platform/cast') = require('@/platform/cast');
+  const {
+    lockUpright,
+  }: typeof import('@/platform/orientation') = require('@/platform/orientation');
+  const {
+    renderHook,
+    waitFor,
+  }: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
+
+  const { result } = renderHook(cast.useConnection);
+  const connected = { state: 'connected', device: { friendlyName: 'Hall TV' } };
+  await waitFor(() => expect(result.current).toMatchObject(connected));
+  expect(await result.current.client?.getMediaStatus()).toBeNull();
+
+  const locks = [lockUpright(), lockUpright()];
+  for (const unlock of [...locks, ...locks]) unlock();
+  const [UPRIGHT, AS_EVER] = [3, 0];
+  await waitFor(() => expect(phone.turns).toEqual([UPRIGHT, AS_EVER]));
+});

@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  CameraType,
   getCameraPermissionsAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -39,13 +40,14 @@ export const choosePicture: ChoosePicture = async (source, size) => {
     if (permission !== 'granted') return permission;
   }
   const { assets } = isCamera
-    ? await launchCameraAsync({ ...SQUARE, cameraType: 'front' as never })
+    ? await launchCameraAsync({ ...SQUARE, cameraType: CameraType.front })
     : await launchImageLibraryAsync(SQUARE);
   if (!assets) return 'cancelled';
   const [asset] = assets;
+  const name = isCamera ? `profile-${Date.now()}` : (asset.fileName ?? `image_${Date.now()}`);
   return {
     uri: await cutSquare(asset, size),
-    fileName: isCamera ? `profile-${Date.now()}` : (asset.fileName ?? `image_${Date.now()}.jpg`),
+    fileName: name.replace(/(\.\w+)?$/, '.jpg'),
     type: 'image/jpeg',
   };
 };

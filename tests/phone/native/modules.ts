@@ -1,4 +1,6 @@
 import type { Run } from '../run';
+import { casting } from './casting';
+import { dialogs } from './dialogs';
 import { networking } from './networking';
 import { sqlite } from './sqlite';
 
@@ -7,6 +9,10 @@ export type Device = {
   folder: string;
   secrets: Map<string, { username: string; password: string }>;
   isOnline: boolean;
+  /** What was added to the phone's calendar. */
+  calendar: object[];
+  /** The ways in which it was told to keep its screen. */
+  turns: number[];
   /** What went wrong, whether the app let it show or not. */
   faults: unknown[];
 };
@@ -69,6 +75,7 @@ export function installNativeModules(run: Run, device: Device) {
           DeviceEventEmitter.emit('play_install_referrer_value', { installReferrer: 'organic' }),
         ),
     },
+    ...casting(run),
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SCREEN }) },
     // These only have to be there.
     FileViewerTurbo: {},
@@ -85,7 +92,7 @@ export function installNativeModules(run: Run, device: Device) {
     Object.defineProperty(NativeModules, name, { value, configurable: true });
   }
 
-  Object.assign(globalThis.expo.modules, {
+  Object.assign(globalThis.expo.modules, dialogs(run, device), {
     ExpoSQLite: sqlite(run, device.folder, (error) => device.faults.push(error)),
     ExpoImage: {
       prefetch: () => run.answer(() => true),
@@ -93,6 +100,8 @@ export function installNativeModules(run: Run, device: Device) {
     },
   });
 
+  // Jest's preset takes it for a guest in Expo's own app, where some libraries do nothing.
+  jest.doMock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
   jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
   // A long list draws as many rows as it measures room for.
   jest.doMock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -1,12 +1,32 @@
 import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import type { Run } from '../run';
 
 type Headers = Record<string, string>;
-type Body = { string?: string };
+/** Android is given the headers in pairs. */
+type Part = { headers: Headers | string[][]; string?: string; uri?: string };
+type Body = { string?: string; formData?: Part[] };
 type Call = { method: string; url: string; headers: Headers; data: Body };
 
 let lastId = 0;
+
+const BOUNDARY = 'between-parts';
+
+/** A form as phones write it, with the files that it names. */
+function multipart(parts: Part[]) {
+  const pairs = (headers: Part['headers']) =>
+    Array.isArray(headers) ? headers : Object.entries(headers);
+  const pieces = parts.flatMap(({ headers, string, uri }) => [
+    [`--${BOUNDARY}`, ...pairs(headers).map((pair) => pair.join(': ')), '', ''],
+    uri ? readFileSync(new URL(uri)) : string,
+    ['', ''],
+  ]);
+  const all = [...pieces, `--${BOUNDARY}--`];
+  return Buffer.concat(
+    all.map((piece) => Buffer.from(Array.isArray(piece) ? piece.join('\r\n') : (piece ?? ''))),
+  );
+}
 
 /** What lies below React Native's own `XMLHttpRequest`: real calls, told of in events. */
 export function networking(run: Run, isOnline: () => boolean) {
@@ -17,7 +37,11 @@ export function networking(run: Run, isOnline: () => boolean) {
       run.answer(() => DeviceEventEmitter.emit(event, [id, ...news]));
     try {
       if (!isOnline()) throw new Error('The phone is offline');
-      const sent = request(url, { method, headers, family: 4, agent: false }).end(data.string);
+      const sent = request(url, { method, headers, family: 4, agent: false });
+      if (data.formData) {
+        sent.setHeader('content-type', `multipart/form-data; boundary=${BOUNDARY}`);
+        sent.end(multipart(data.formData));
+      } else sent.end(data.string);
       const answer: IncomingMessage = (await once(sent, 'response'))[0];
       const text = Buffer.concat(await answer.toArray()).toString();
       tell('didReceiveNetworkResponse', answer.statusCode, answer.headers, url);
