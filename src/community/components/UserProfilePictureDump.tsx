@@ -4,8 +4,15 @@ import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { sideMenu } from '@/foundation/texts';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
+import type { UploadedFile } from '@/platform/filePart/types';
 
-type Props = { size?: number; userProfileImage?: string; isSavingImage?: boolean };
+type Props = {
+  size?: number;
+  userProfileImage?: string;
+  isSavingImage?: boolean;
+  /** Takes a picture that the person picked. */
+  saveUserProfileImage?: (picked: { image: UploadedFile }) => unknown;
+};
 
 /** The signed-in person's picture. It can't be changed here yet. */
 export function UserProfilePictureDump({

@@ -1,10 +1,13 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
 import {
+  textIn,
   userInterestsSelector,
   userJoinedMatchmakingCommunitySelector,
+  userMatchmakingProfileObjectSelector,
 } from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
@@ -61,6 +64,26 @@ test('joining and leaving show at once, though nobody holds the profile', async 
   expect(isMember()).toBe(true);
 });
 
+test('a picture that can’t be put on the image host leaves the old one', async () => {
+  const { updateProfilePicture, getProfile } = profileService.endpoints;
+  const store = atEvent();
+  const pictureIn = () =>
+    textIn(userMatchmakingProfileObjectSelector(store.getState()).thumbnailUrl);
+  await store.dispatch(getProfile.initiate({ eventId }, { subscribe: false }));
+  const before = pictureIn();
+  expect(before).toBeTruthy();
+
+  const image = { uri: 'file://anna.jpg', fileName: 'anna.jpg', type: 'image/jpeg' };
+  await platform.lever('POST /_test/rules', { path: '/image/upload', status: 500 });
+  const refused = await store.dispatch(updateProfilePicture.initiate({ eventId, image }));
+  expect(refused.error).toBeTruthy();
+  expect(await countOf('PUT', OWN)).toBe(0);
+  expect(pictureIn()).toBe(before);
+
+  await store.dispatch(updateProfilePicture.initiate({ eventId, image: null }));
+  expect(pictureIn()).toBe('');
+});
+
 const { searchPeople } = matchmakingPeopleService.endpoints;
 const everybody: PeopleSearch = {
   eventId,
@@ -94,7 +117,9 @@ test('of several searches only the latest is kept, and one that comes late is dr
   await search('a');
   const rule = { path: `${PEOPLE}/profiles/search`, delayMs: 300, times: 1 };
   await platform.lever('POST /_test/rules', rule);
-  await Promise.all([search('an'), search('ann')]);
+  const late = search('an');
+  await wait(10);
+  await Promise.all([late, search('ann')]);
 
   const kept = Object.keys(store.getState().matchmakingPeople.queries);
   expect(kept).toEqual([expect.stringContaining('"query":"ann"')]);

@@ -1,9 +1,15 @@
 import { type BaseQueryApi, createApi } from '@reduxjs/toolkit/query/react';
 import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
 import { attributesQuery, ownProfileQuery, ownProfileUpdate } from '@/api/endpoints/matchmaking';
+import { uploadToCloudinary } from '@/api/endpoints/pictures';
 import { queryService } from '@/api/queryService';
 import type { PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
+import { onError } from '@/foundation/errors/onError';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
+import type { UploadedFile } from '@/platform/filePart/types';
 
 type OfEvent = { eventId: number };
 type Send = Parameters<typeof ownProfileQuery.queryFn>[3];
@@ -51,10 +57,33 @@ const withAttributes = ({ data }: Pick<Attributes, 'data'>, { attributes }: Peop
   return { attributes: [...others, ...changed] };
 };
 
+const savingAttributes = saving<Attributes>(withAttributes);
+
+type Picture = OfEvent & {
+  /** None takes the picture away. */
+  image: UploadedFile | null;
+};
+
+const savingPicture = {
+  async queryFn({ eventId, image }: Picture, api: BaseQueryApi, options: unknown, send: Send) {
+    const value = image ? await uploadToCloudinary(image) : '';
+    const failure = { data: errors.profileImageUploadFailed, originalError: undefined };
+    if (value === undefined) return { error: failure }; // the person was told
+    const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };
+    const saved = await savingAttributes.queryFn({ eventId, data: [picture] }, api, options, send);
+    if (saved.error) {
+      onError({ error: saved.error.originalError, msg: errors.profileImageUploadFailed });
+      showToast(errors.profileImageUploadFailed);
+    }
+    return saved;
+  },
+};
+
 /** The person's own matchmaking profile, by event. To be in the community is not to be hidden. */
 export const profileService = ownProfile.injectEndpoints({
   endpoints: (build) => ({
-    updateProfileAttributes: build.mutation(saving<Attributes>(withAttributes)),
+    updateProfileAttributes: build.mutation(savingAttributes),
+    updateProfilePicture: build.mutation(savingPicture),
     joinMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: false }))),
     leaveMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: true }))),
   }),
@@ -64,6 +93,7 @@ export const {
   useGetProfileQuery,
   useGetAttributesQuery,
   useUpdateProfileAttributesMutation,
+  useUpdateProfilePictureMutation,
   useJoinMatchmakingCommunityMutation,
   useLeaveMatchmakingCommunityMutation,
 } = profileService;
