@@ -8,7 +8,7 @@ import type { ChatPartner } from '@/messaging/types';
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
 
 export { handleExportContact } from '@/messaging/services/exportContact';
-export { openChat } from '@/messaging/services/openChat';
+export { openChat, openChatWith } from '@/messaging/services/openChat';
 
 /** Whom the chat that opens next is with. */
 export const setChatTitle = (partner: ChatPartner): StoreAction => ({

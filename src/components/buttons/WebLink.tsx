@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     height: 'auto',
     minHeight: 32,
-    marginLeft: 8,
+    marginHorizontal: 8,
     borderWidth: 0,
     borderRadius: 4,
     backgroundColor: BACKGROUND_COLOR_CURRENT,

@@ -1,39 +1,32 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getCurrentEventGroupId } from '@/api/credentials';
 import type { ClassicPerson } from '@/api/records/community';
 import { CardTitle } from '@/components/cards/CardTitle';
 import { AttendeeCardVesk } from '@/events/home/AttendeeCardVesk';
 import { useProfileViewers } from '@/events/home/useProfileViewers';
-import { eventIdSelector } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
-import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { setChatTitle } from '@/messaging/actions';
+import { openChatWith } from '@/messaging/actions';
 
 /** The people who looked at this person's profile. */
 export function WhoViewedMyProfileCardVesk() {
   const { colors } = useTheme();
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
-  const eventId = useStoreSelector(eventIdSelector);
   const viewers = useProfileViewers();
   if (viewers.length === 0) return null;
 
-  async function goToChat({
+  const goToChat = ({
     id: targetId,
     firstName,
     lastName,
     photoUrl,
     title,
     company,
-  }: ClassicPerson) {
-    const eventGroupId = await getCurrentEventGroupId();
-    dispatch(setChatTitle({ firstName, lastName, photoUrl, targetId, title, company }));
-    navigation.navigate('Chat', { eventGroupId, eventId, targetId });
-  }
+  }: ClassicPerson) =>
+    dispatch(openChatWith({ targetId, firstName, lastName, photoUrl, title, company }, navigation));
 
   return (
     <View style={styles.card}>

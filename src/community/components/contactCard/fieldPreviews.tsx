@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flexShrink: 1 },
   entries: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  link: { marginLeft: 0, paddingLeft: 0, gap: 8 },
+  link: { marginHorizontal: 0, paddingLeft: 0, gap: 8 },
 });

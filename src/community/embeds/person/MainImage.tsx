@@ -5,19 +5,23 @@ import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { useHighQualityImageUrl } from '@/foundation/hooks/useHighQualityImageUrl';
 import { GREY_400, GREY_500 } from '@/foundation/theme/colors';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 /** A person's picture, as wide as the screen. */
 export function MainImage({ thumbnailUrl }: { thumbnailUrl?: string | null }) {
   const { width, height } = usePictureSize();
   const picture = usePicture(useHighQualityImageUrl(thumbnailUrl ?? undefined, width));
-  if (picture) return <Picture {...picture} style={[styles.box, { width, height }]} />;
+  const { colors, colorMode } = useTheme();
+  const backgroundColor = colorMode === 'dark' ? colors.backgroundCardsColor : GREY_400;
+  const box = [styles.box, { width, height, backgroundColor }];
+  if (picture) return <Picture {...picture} style={box} />;
   return (
-    <View style={[styles.box, { width, height }]}>
+    <View style={box}>
       <CustomIcon name="user-line-vesk" size={0.4 * width} color={GREY_500} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: GREY_400 },
+  box: { alignItems: 'center', justifyContent: 'center' },
 });
