@@ -1,60 +1,16 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { startPlatform } from '../../server/startPlatform';
 import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
+import { measureAgenda } from './agenda';
+import { CPU_SLOWDOWN, RUNS, repeat, type Start, start, watchStart } from './starts';
 import { costOfTabSwitch } from './tabSwitch';
+import { writtenBy } from './written';
 
-/** A phone of some years ago beside this machine. */
-const CPU_SLOWDOWN = 4;
-const RUNS = 5;
 const SCALE = 10;
-
-type Start = { shown: number; blocked: number; script: number };
-
-/** Notes in the page when a text is first there to be seen, and how long tasks held it up. */
-const watchStart = (text: string) => {
-  const noted = { shown: 0, blocked: 0 };
-  Object.assign(window, { noted });
-  new PerformanceObserver((list) => {
-    for (const task of list.getEntries()) if (!noted.shown) noted.blocked += task.duration;
-  }).observe({ type: 'longtask', buffered: true });
-  const look = () => {
-    if (document.body?.textContent?.includes(text)) noted.shown = performance.now();
-    else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
-};
-
-/** Opens an address on a slow phone and waits for a text. */
-async function start(page: Page, address: string, isCold: boolean): Promise<Start> {
-  const devtools = await page.context().newCDPSession(page);
-  await page.goto('about:blank');
-  if (isCold) await devtools.send('Network.clearBrowserCache');
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-  await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => (window as unknown as { noted: Start }).noted?.shown > 0);
-  const measured = await page.evaluate(() => {
-    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const scripts = files.filter(({ name }) => name.endsWith('.js'));
-    const script = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-    return { ...(window as unknown as { noted: Start }).noted, script };
-  });
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  await devtools.detach();
-  return measured;
-}
-
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
-
-async function repeat(once: () => Promise<Start>) {
-  const runs: Start[] = [];
-  for (let count = 0; count < RUNS; count += 1) runs.push(await once());
-  const of = (name: keyof Start) => median(runs.map((run) => run[name]));
-  return { shown: of('shown'), blocked: of('blocked'), script: of('script') };
-}
 
 /** The event as a plain page: everything that the app holds of its agenda, as headings and text. */
 function plainPage(name: string, sessions: Session[]) {
@@ -83,21 +39,10 @@ async function costOfSmallChange(app: AppInBrowser) {
   await app.open();
   await app.sees('More');
   await app.page.waitForTimeout(3000); // what the start fetched is written too
-  await app.page.evaluate(() => {
-    const counted = { written: 0 };
-    Object.assign(window, { counted });
-    const put = IDBObjectStore.prototype.put;
-    IDBObjectStore.prototype.put = function (value, key) {
-      counted.written += String(value).length;
-      return put.call(this, value, key);
-    };
+  return writtenBy(app.page, async () => {
+    await app.page.getByText('More', { exact: true }).click();
+    await app.page.getByText('Polls').click();
   });
-  await app.page.getByText('More', { exact: true }).click();
-  await app.page.getByText('Polls').click();
-  await app.page.waitForTimeout(1000);
-  return app.page.evaluate(
-    () => (window as unknown as { counted: { written: number } }).counted.written,
-  );
 }
 
 async function measure(browser: Browser) {
@@ -131,6 +76,7 @@ async function measure(browser: Browser) {
 async function main() {
   const browser = await chromium.launch(BROWSER_OPTIONS);
   const { rows, stored, change, tabSwitch } = await measure(browser);
+  const agenda = await measureAgenda(browser);
   await browser.close();
 
   console.log(
@@ -156,6 +102,8 @@ async function main() {
   console.log(
     `A visited tab comes back with ${here.toFixed(0)} ms of script, slowed down ${slowed.toFixed(0)} ms`,
   );
+  console.log('\nThe agenda, beside a plain HTML page of the same sessions');
+  console.table(agenda);
 }
 
 main();

@@ -13,6 +13,7 @@ import { getEventTickets } from '@/agenda/services/tickets';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
+import { fetchPartners } from '@/partners/actions';
 
 type Options = {
   isFirstLoad?: boolean;
@@ -43,4 +44,5 @@ export const fetchAgenda =
     dispatch(getSessionRegistrationLabels(eventId));
     dispatch(getSessionsRegistrationsFeatureStatus(eventId));
     dispatch(getSpeakersData({ eventId, isFirstLoad, isRefreshing: isRefresh }));
+    dispatch(fetchPartners({ eventId }));
   };

@@ -1,0 +1,239 @@
+import type { Browser, Page } from 'playwright-core';
+import { startPlatform } from '../../server/startPlatform';
+import { AppInBrowser } from '../helpers/appInBrowser';
+import { PHONE } from '../helpers/browser';
+import { servePlainAgenda } from './plainAgenda';
+import { fling, lostInSlowFrames } from './slowFrames';
+import { CPU_SLOWDOWN, medianOf, repeat, start, watchStart } from './starts';
+import { writtenBy } from './written';
+
+const EVENT = 77;
+const FLINGS = 8;
+/** Opened one after the other, before and while the memory is watched. */
+const SESSIONS = 50;
+/** Only a session's row says how long it takes. */
+const IN_A_ROW = ' min)';
+
+/** Where a session's card and its heart can be pressed. */
+type Spot = { title: string; x: number; y: number; heartX: number; heartY: number };
+
+/** Runs in the page. */
+function findSession(): Spot | undefined {
+  for (const heart of document.querySelectorAll<HTMLElement>('[aria-label^="Favourite: "]')) {
+    const title = (heart.ariaLabel ?? '').replace('Favourite: ', '');
+    const card = heart.parentElement?.parentElement;
+    const texts = [...(card?.querySelectorAll('*') ?? [])];
+    const text = texts.find((one) => !one.firstElementChild && one.textContent === title);
+    const at = text?.getBoundingClientRect();
+    const { x, y, width, height } = heart.getBoundingClientRect();
+    if (!at || at.y < 200 || y > innerHeight - 200) continue;
+    return { title, x: at.x + 9, y: at.y + 9, heartX: x + width / 2, heartY: y + height / 2 };
+  }
+  return undefined;
+}
+
+/** Runs in the page: whether a heading stands on the screen, with nothing in front of it. */
+const isInFront = (title: string) =>
+  [...document.querySelectorAll('h1, [role="heading"]')].some((heading) => {
+    const { x, y } = heading.getBoundingClientRect();
+    const front = document.elementFromPoint(x + 9, y + 9);
+    return heading.textContent === title && front !== null && heading.contains(front);
+  });
+
+/** Runs in the page: whether a session's heart is where it was. */
+const isWhereItWas = ({ title, heartY }: Spot) =>
+  [...document.querySelectorAll<HTMLElement>('[aria-label^="Favourite: "]')].some((heart) => {
+    const { y, height } = heart.getBoundingClientRect();
+    return heart.ariaLabel === `Favourite: ${title}` && Math.abs(y + height / 2 - heartY) < 2;
+  });
+
+async function visibleSession(page: Page) {
+  const found = await page.waitForFunction(findSession);
+  return (await found.jsonValue()) as Spot;
+}
+
+/** Milliseconds from when somebody does something until it shows. */
+async function timed<Arg>(
+  page: Page,
+  act: () => Promise<unknown>,
+  shows: (arg: Arg) => boolean,
+  arg: Arg,
+) {
+  const began = Date.now();
+  await act();
+  await page.waitForFunction(shows as (arg: unknown) => boolean, arg, { polling: 'raf' });
+  return Date.now() - began;
+}
+
+/** To a session's title, and back to its place in the list. */
+async function thereAndBack(page: Page, goBack: () => Promise<unknown>) {
+  const spot = await visibleSession(page);
+  const there = await timed(page, () => page.mouse.click(spot.x, spot.y), isInFront, spot.title);
+  await page.waitForTimeout(600); // somebody reads
+  const back = await timed(page, goBack, isWhereItWas, spot);
+  await page.waitForTimeout(300);
+  return there + back;
+}
+
+async function slowed<Result>(page: Page, work: () => Promise<Result>) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  const result = await work();
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devtools.detach();
+  return result;
+}
+
+const flingAbout = (page: Page) =>
+  lostInSlowFrames(page, CPU_SLOWDOWN, async () => {
+    for (let count = 0; count < FLINGS; count += 1) await fling(page);
+  });
+
+/** Presses a heart: how long it takes to fill, and how many rows of the list are drawn anew. */
+async function pressHeart(page: Page) {
+  const { title, heartX, heartY } = await visibleSession(page);
+  await page.evaluate((name) => {
+    const heart = document.querySelector(`[aria-label="${CSS.escape(name)}"]`);
+    // The rows stand side by side: their parent is the first one with many children.
+    let rows = heart?.parentElement;
+    while (rows && rows.children.length < 8) rows = rows.parentElement;
+    const redrawn = new Set<Element>();
+    Object.assign(window, { redrawn });
+    new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        const row = [...(rows?.children ?? [])].find((one) => one.contains(target));
+        if (row) redrawn.add(row);
+      }
+    }).observe(rows as Element, { subtree: true, childList: true, attributes: true });
+  }, `Favourite: ${title}`);
+  const isPressed = (name: string) =>
+    [...document.querySelectorAll<HTMLElement>('[aria-pressed="true"]')].some(
+      ({ ariaLabel }) => ariaLabel === name,
+    );
+  const took = await timed(
+    page,
+    () => page.mouse.click(heartX, heartY),
+    isPressed,
+    `Favourite: ${title}`,
+  );
+  await page.waitForTimeout(1500);
+  const rows = await page.evaluate(
+    () => (window as unknown as { redrawn: Set<Element> }).redrawn.size,
+  );
+  return { took, rows };
+}
+
+async function usedMemory(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await devtools.detach();
+  return usedSize / 1e6;
+}
+
+async function openSessions(page: Page, goBack: () => Promise<unknown>, count: number) {
+  for (let opened = 0; opened < count; opened += 1) {
+    const { x, y } = await visibleSession(page);
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(150);
+    await goBack();
+    await page.waitForTimeout(100);
+    await page.mouse.wheel(0, 350);
+  }
+  await page.waitForTimeout(2000);
+  return usedMemory(page);
+}
+
+const ms = (value: number) => `${Math.round(value)} ms`;
+const kB = (value: number) => `${(value / 1000).toFixed(1)} kB`;
+const beside = (app: number, plain: number) => ({
+  app: ms(app),
+  'plain page': ms(plain),
+  times: Number((app / plain).toFixed(1)),
+});
+
+/** The agenda with what an event can bring, beside a plain page of the day's sessions. */
+export async function measureAgenda(browser: Browser) {
+  const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: 10 });
+  const context = await browser.newContext({ ...PHONE, serviceWorkers: 'block' });
+  await context.addInitScript('globalThis.__name = (named) => named');
+  const app = new AppInBrowser(await context.newPage(), platform.address);
+  const { page } = app;
+  const { agenda, speakers } = platform.platform.world.events[EVENT];
+  const { sessions } = await app.followEvent();
+  await app.open();
+  await app.press('Agenda', 'tab');
+  await visibleSession(page);
+  await app.hasSavedPlace('AgendaTab');
+  const today = (await page.getByRole('button', { pressed: true }).first().textContent()) ?? '';
+  const isToday = ({ startDate = 0 }) =>
+    new Date(startDate).toISOString().slice(5, 10).replace('-', '.') === today;
+  const plain = await servePlainAgenda({
+    sessions: sessions.filter(isToday),
+    speakers,
+    settings: agenda,
+  });
+
+  const goBack = () =>
+    page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+  const measures: Record<string, object> = {};
+
+  const heart = await pressHeart(page);
+  measures['heart pressed → filled'] = { app: ms(heart.took), 'rows redrawn': heart.rows };
+  const { heartX, heartY } = await visibleSession(page);
+  const written = {
+    heart: await writtenBy(page, () => page.mouse.click(heartX, heartY)),
+    day: await writtenBy(page, () => app.press('All days')),
+    session: await writtenBy(page, async () => {
+      const { x, y } = await visibleSession(page);
+      await page.mouse.click(x, y);
+    }),
+  };
+  for (const [what, size] of Object.entries(written)) {
+    measures[`written for a ${what}`] = { app: kB(size) };
+  }
+  await goBack();
+
+  const before = await openSessions(page, goBack, SESSIONS);
+  const after = await openSessions(page, goBack, SESSIONS);
+  measures[`memory after ${SESSIONS} and ${2 * SESSIONS} sessions`] = {
+    app: `${before.toFixed(1)} and ${after.toFixed(1)} MB`,
+  };
+
+  const ways = [
+    { name: 'app', address: platform.address, goBack },
+    { name: 'plain', address: plain.address, goBack: () => page.goBack({ waitUntil: 'commit' }) },
+  ];
+  const flung: number[] = [];
+  const opened: number[] = [];
+  for (const way of ways) {
+    flung.push(
+      await medianOf(async () => {
+        await page.goto(way.address);
+        await visibleSession(page);
+        await page.waitForTimeout(3000);
+        return flingAbout(page);
+      }, 3),
+    );
+    await page.goto(way.address);
+    await page.waitForTimeout(3000);
+    opened.push(await slowed(page, () => medianOf(() => thereAndBack(page, way.goBack))));
+  }
+
+  await context.addInitScript(watchStart, IN_A_ROW);
+  for (const isCold of [true, false]) {
+    const [own, other] = [
+      await repeat(() => start(page, platform.address, isCold)),
+      await repeat(() => start(page, plain.address, isCold)),
+    ];
+    const how = isCold ? 'cold' : 'warm';
+    measures[`restart → first row, ${how}`] = beside(own.shown, other.shown);
+  }
+  measures[`lost in slow frames, ${FLINGS} flings`] = beside(flung[0], flung[1]);
+  measures['to a session and back'] = beside(opened[0], opened[1]);
+
+  plain.close();
+  await context.close();
+  await platform.close();
+  return measures;
+}

@@ -1,0 +1,55 @@
+import { storeWith } from 'tests/storeWith';
+import { filterAgenda, searchAgenda } from '@/agenda/services/filter';
+import { getRawFilteredSessions } from '@/agenda/sessionSelectors';
+import { agendaRequest } from '@/api/requests';
+import * as types from '@/foundation/store/actionTypes';
+
+jest.mock('@/api/requests', () => ({ agendaRequest: jest.fn(), ajaxRequest: jest.fn() }));
+
+const answer = (...ids: number[]) =>
+  ({ status: 200, data: { sessions: ids.map((id) => ({ id })) } }) as never;
+
+const openEvent = () => storeWith({ eventData: { event: { id: 7, name: 'Longwave' } } });
+const tag = { id: 5, name: 'Maps' };
+
+test.each([
+  { filter: {}, sends: {} },
+  { filter: { time: [0, 1439] as [number, number] }, sends: {} },
+  { filter: { time: [0, 600] as [number, number] }, sends: { startTime: 0, endTime: 600 } },
+  { filter: { filters: [tag], locations: [] }, sends: { filters: [5] } },
+])('the filter $filter asks for $sends', async ({ filter, sends }) => {
+  jest.mocked(agendaRequest).mockResolvedValue(answer(1));
+  await openEvent().dispatch(filterAgenda({ eventId: 7, ...filter }));
+  const [path, query] = jest.mocked(agendaRequest).mock.lastCall ?? [];
+  expect(path).toBe('/api/v2/agenda/events/7/userSessions');
+  const sent = JSON.parse(JSON.stringify(query));
+  expect(sent).toEqual({ ...sends, shouldMatchAllFilters: false });
+});
+
+test('a slow answer never takes the place of a newer search’s, and ending it needs no answer', async () => {
+  const store = openEvent();
+  store.dispatch({
+    type: types.GET_AGENDA_SESSIONS_ONLINE,
+    payload: { agendaSessions: { sessions: [] } },
+  });
+  const answers: ((value: never) => void)[] = [];
+  jest
+    .mocked(agendaRequest)
+    .mockImplementation(
+      () => new Promise((resolve) => void answers.push(resolve as never)) as never,
+    );
+  for (const searchTerm of ['j', 'jan']) {
+    store.dispatch(searchAgenda({ eventId: 7, searchTerm }));
+    await new Promise(process.nextTick);
+  }
+  answers[1](answer(2));
+  await new Promise(setImmediate);
+  answers[0](answer(1, 2, 3));
+  await new Promise(setImmediate);
+  const listed = () => getRawFilteredSessions(store.getState()).map(({ id }) => id);
+  expect(listed()).toEqual([2]);
+  expect(store.getState().agenda.isFiltering).toBe(false);
+
+  store.dispatch({ type: types.TOGGLE_AGENDA_SEARCH });
+  expect(listed()).toEqual([]);
+});
