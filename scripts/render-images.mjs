@@ -17,6 +17,12 @@ const pictures = {
   'event/HomeScreenCoverVesk': { size: [1100, 700] },
   'event/meditate': { size: [256, 192], densities: [1, 2, 3] },
   ...Object.fromEntries(
+    ['AudioFile', 'VideoFile', 'ImageFile', 'DocFile'].map((file) => [
+      `event/${file}`,
+      { size: [160, 160], densities: [1, 2, 3] },
+    ]),
+  ),
+  ...Object.fromEntries(
     ['attendee1', 'attendee2', 'attendee3', 'male_a'].map((face) => [
       `community/${face}`,
       { size: [132, 132] },

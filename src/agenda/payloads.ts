@@ -41,6 +41,8 @@ export type AgendaPayloads = {
   GET_SESSION_RATING_START: undefined;
   GET_SESSION_RATING_ONLINE: Rating & { isSessionFirstload: boolean };
   GET_SESSION_RATING_OFFLINE: undefined;
+  /** No draft takes the last one away. */
+  DRAFT_SESSION_RATING: { sessionId: Session['id']; draft?: Rating };
   SET_VIRTUAL_SESSION_DATA: VirtualSessionData | VirtualSessionFailure;
   SET_VIRTUAL_SESSION_LOADING: boolean;
   OPEN_VIDEO_MODAL: undefined;

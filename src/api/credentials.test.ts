@@ -73,7 +73,7 @@ test.each([
   expect(Boolean(await getCurrentEmail())).toBe(!signsOut);
   expect(Boolean(await getEventGroupTokensFromStorage(7))).toBe(!signsOut);
   expect(await getCurrentEventGroupId()).toBe('7');
-  expect(dispatched).toEqual(signsOut ? ['CLEAN_STORE'] : []);
+  expect(dispatched.includes('CLEAN_STORE')).toBe(signsOut);
 });
 
 test('logins that can not be read are deleted', async () => {

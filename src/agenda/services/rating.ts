@@ -2,8 +2,9 @@ import { fetchRating, saveRating } from '@/api/endpoints/agenda';
 import type { Rating } from '@/api/records/agenda';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 type OfSession = { eventId: number; sessionId: number };
 
@@ -37,4 +38,23 @@ export const setSessionRating =
       onError({ error, errorType: ERROR_TYPES.generalErrorOnAction });
       return false;
     }
+  };
+
+/** Holds what somebody chose and typed until it is saved. Without a draft, lets the last one go. */
+export const keepRatingDraft = (sessionId: number, draft?: Rating): StoreAction => ({
+  type: types.DRAFT_SESSION_RATING,
+  payload: { sessionId, draft },
+});
+
+/** Tells whether it was saved. The draft stays until then. */
+export const sendRatingDraft =
+  (sessionId: number): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const draftNow = () => getState().agenda.ratingDrafts[sessionId];
+    const draft = draftNow();
+    if (!draft) return true; // it is what the server has
+    const eventId = eventIdSelector(getState());
+    const isSaved = await dispatch(setSessionRating({ eventId, sessionId, ...draft }));
+    if (isSaved && draftNow() === draft) dispatch(keepRatingDraft(sessionId));
+    return isSaved;
   };

@@ -4,6 +4,7 @@ import type {
   AgendaSettings,
   EventMarker,
   MarkerRequest,
+  Rating,
   RegistrationLabels,
   Session,
 } from '@/api/records/agenda';
@@ -28,6 +29,8 @@ type AgendaState = {
   isSessionFirstLoad: boolean;
   rate: number;
   feedback: string;
+  /** By session: what the person has chosen and typed, and the server doesn't have yet. */
+  ratingDrafts: Record<string, Rating>;
   /** Of the chosen day. */
   selectedIndex: number | null;
   isRefreshing: boolean;
@@ -62,6 +65,7 @@ export const INITIAL_STATE: AgendaState = {
   isSessionFirstLoad: false,
   rate: 0,
   feedback: '',
+  ratingDrafts: {},
   selectedIndex: null,
   isRefreshing: false,
   isFiltering: false,
@@ -192,12 +196,19 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
 
     // The session page
     case types.UPDATE_CURRENT_SESSION:
-      return { ...state, currentSessionId: payload };
+      return payload === state.currentSessionId
+        ? state
+        : { ...state, currentSessionId: payload, isSessionFirstLoad: false, rate: 0, feedback: '' };
     case types.GET_SESSION_RATING_START:
-      return { ...state, isSessionFirstLoad: false, rate: 0, feedback: '' };
+      return { ...state, isSessionFirstLoad: false };
     case types.GET_SESSION_RATING_ONLINE: {
       const { rate, feedback, isSessionFirstload } = payload;
       return { ...state, rate, feedback, isSessionFirstLoad: isSessionFirstload };
+    }
+    case types.DRAFT_SESSION_RATING: {
+      const { [payload.sessionId]: _, ...others } = state.ratingDrafts;
+      const { sessionId, draft } = payload;
+      return { ...state, ratingDrafts: draft ? { ...others, [sessionId]: draft } : others };
     }
     case types.SET_VIRTUAL_SESSION_DATA:
       return { ...state, virtualSessionData: payload };

@@ -13,6 +13,7 @@ import {
   conversationsScreenOptions,
   filterScreenOptionsCreator,
   meetingScreenOptions,
+  offTheEdges,
   partnerScreenOptions,
   pollScreenOptions,
   sessionScreenOptions,
@@ -67,6 +68,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
   return (
     <Stack.Navigator
       screenOptions={{
+        ...offTheEdges,
         title: '',
         headerTitleAlign: 'center',
         headerShadowVisible: false,

@@ -8,7 +8,7 @@ import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { filters } from '@/foundation/texts';
-import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 
 type Options = NativeStackNavigationOptions;
@@ -59,6 +59,12 @@ export const chatOptions = (screen: OfScreen): Options => ({
   headerShadowVisible: true,
   headerTitle: () => <ChatTitle />,
 });
+
+/** A phone keeps a header's buttons off the edges by itself. The browser's header has to be told. */
+export const offTheEdges = {
+  headerLeftContainerStyle: { paddingLeft: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  headerRightContainerStyle: { paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+};
 
 type Piece = (navigation: RootNavigation) => ReactNode;
 

@@ -2,7 +2,10 @@ import { useCallback, useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { PlainHeader } from '@/agenda/components/session/PlainHeader';
+import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
+import { SessionFooter } from '@/agenda/components/session/SessionFooter';
 import { SessionSpeakersVesk } from '@/agenda/components/session/SessionSpeakersVesk';
+import { SessionSponsorsVesk } from '@/agenda/components/session/SessionSponsorsVesk';
 import { SessionTagsVesk } from '@/agenda/components/session/SessionTagsVesk';
 import { useSessionRefresh } from '@/agenda/components/session/useSessionRefresh';
 import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
@@ -65,9 +68,12 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
           <>
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />
+            <SessionSponsorsVesk session={session} />
+            <SessionAttachmentsVesk session={session} />
           </>
         ) : null}
       </ScrollView>
+      <SessionFooter session={session} sessionLifeCycleStatus={status} />
     </View>
   );
 }

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { useRating } from '@/agenda/components/session/useRating';
+import { addSessionToCalendar } from '@/agenda/services/calendar';
+import { type SessionStatus, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import type { DecoratedSession } from '@/agenda/types';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { FooterBar } from '@/components/screen/FooterBar';
+import { RateSessionVesk } from '@/engagement/embeds/RateSessionVesk';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { agenda } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = { session: DecoratedSession; sessionLifeCycleStatus: SessionStatus };
+
+/** What a person can do about a session: as much of it as makes sense now. */
+export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props) {
+  const dispatch = useStoreDispatch();
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const rating = useRating(session);
+  const { allowRating, showAddToCal } = useStoreSelector((state) => state.agenda.agendaSettings);
+  const canAdd =
+    showAddToCal &&
+    session.absoluteStartTime !== null &&
+    status === sessionLifecycleStatuses.BEFORE_START;
+  if (!allowRating && !canAdd) return null;
+
+  return (
+    <FooterBar style={[styles.bar, { backgroundColor }]}>
+      {allowRating ? <RateSessionVesk {...rating} style={styles.button} /> : null}
+      {canAdd ? (
+        <PrimaryAccessibilityButton
+          icon="calendar-line-vesk"
+          text={agenda.AddToCalendarVesk}
+          onPress={() => dispatch(addSessionToCalendar(session))}
+          style={styles.button}
+        />
+      ) : null}
+    </FooterBar>
+  );
+}
+
+const GAP = HORIZONTAL_SCREEN_MARGIN_CURRENT / 4;
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: GAP },
+  button: { flex: 1, marginHorizontal: GAP },
+});
