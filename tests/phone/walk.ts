@@ -30,7 +30,7 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.seesHeading('Venue Location');
 
   await app.press('Agenda', 'tab');
-  await app.seesHeading('Agenda');
+  await app.sees('All Sessions');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {
