@@ -83,18 +83,18 @@ const getVideo =
     fetchVideo: (eventId: number) => Promise<Video>,
   ): AsyncAction<Promise<Video | undefined>> =>
   async (dispatch, getState) => {
-    if ((await networkValidator()) === false) {
-      showToast(errors.noConnection);
-      return undefined;
-    }
     lastRequest += 1;
     const request = lastRequest;
     const event = getEvent(getState());
     const isWanted = () => request === lastRequest && eventIdSelector(getState()) === event.id;
 
-    dispatch({ type: types.BLOCK_SPLASH });
     dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: true });
     try {
+      if ((await networkValidator()) === false) {
+        showToast(errors.noConnection);
+        return undefined;
+      }
+      dispatch({ type: types.BLOCK_SPLASH });
       const [video, magicLinkToken] = await Promise.all([
         fetchVideo(event.id),
         dispatch(getEventAuthenticatedAccessToken()),

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { TarvoWebViewVideoModal } from '@/agenda/components/TarvoWebViewVideoModal';
+import { TarvoWebViewVideoModal } from '@/agenda/components/video/TarvoWebViewVideoModal';
 import { EventSplash } from '@/app/overlays/EventSplash';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';

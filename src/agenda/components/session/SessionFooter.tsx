@@ -9,7 +9,10 @@ import { RateSessionVesk } from '@/engagement/embeds/RateSessionVesk';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  STICKY_BAR_BUTTON_WIDTH_COEFFICIENT,
+} from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = { session: DecoratedSession; sessionLifeCycleStatus: SessionStatus };
@@ -45,5 +48,9 @@ const GAP = HORIZONTAL_SCREEN_MARGIN_CURRENT / 4;
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: GAP },
-  button: { flex: 1, marginHorizontal: GAP },
+  button: {
+    flex: 1,
+    maxWidth: `${100 * STICKY_BAR_BUTTON_WIDTH_COEFFICIENT}%`,
+    marginHorizontal: GAP,
+  },
 });

@@ -52,7 +52,7 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
     liveSessionIsOver,
   });
   const isModalOpen = useStoreSelector((state) => state.agenda.isVideoModalOpen);
-  const { virtualUrl, playbackType, videoSolutionNotImplemented } =
+  const { virtualUrl, virtualData, playbackType, videoSolutionNotImplemented } =
     video && !('error' in video) ? video : {};
   const picture = session.recordingImageUrl || session.thumbnailUrl;
 
@@ -87,6 +87,7 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
   const shown = notice();
   const isPlaying =
     virtualUrl &&
+    virtualData &&
     playbackType === playbackTypes.INLINE &&
     !needsSeat &&
     isOneOf(STARTING, ONGOING, VOD_READY);
@@ -94,7 +95,9 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
   return (
     <View style={styles.area}>
       {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : null}
-      {isPlaying ? <SessionPlayer session={session} virtualUrl={virtualUrl} /> : null}
+      {isPlaying ? (
+        <SessionPlayer session={session} virtualUrl={virtualUrl} virtualData={virtualData} />
+      ) : null}
       {shown ? <ComponentOnTopOfOverlay>{shown}</ComponentOnTopOfOverlay> : null}
     </View>
   );
