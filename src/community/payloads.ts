@@ -21,12 +21,14 @@ export type CommunityPayloads = {
   GET_USER_NETWORKING_PROFILE: { profile: ProfileAttribute[]; attributes: AttributeDefinition[] };
   UPDATE_PROFILE_SETTINGS_ONLINE: UserSettings;
   SET_EMAIL_MAGIC_LINK_TOKEN: { emailMagicLinkToken: string };
+  SAVE_USER_PROFILE_START: undefined;
   SAVE_USER_PROFILE_FAILED: undefined;
   RESET_FORM: undefined;
   AUTO_FILL_FORM: AccountProfile;
   UPDATE_EMAILS: Pick<AccountProfile, 'emails' | 'primaryEmail'>;
   PROFILE_PIC_UPLOAD_START: undefined;
-  PROFILE_PIC_UPLOADED: undefined;
+  /** Its address, where it is known. */
+  PROFILE_PIC_UPLOADED: { profileImage: string | null };
   PROFILE_PIC_UPLOAD_FAILED: undefined;
 
   // The classic community. The first four start flows.

@@ -21,6 +21,22 @@ export type DisplayedPerson = {
   twitterHandle?: string;
 };
 
+/** The fields of the classic profile editor. */
+export type EditProfileValues = {
+  /** Address of the picture. */
+  profileImage?: string;
+  firstName: string;
+  lastName: string;
+  title?: string;
+  company?: string;
+  /** ISO code. */
+  country?: string;
+  summary?: string;
+  web?: string;
+  linkedinId?: string;
+  twitterHandle?: string;
+};
+
 /** What the matchmaking community of the open event is searched for. */
 export type QueryArgs = Omit<PeopleSearch, 'eventId'>;
 

@@ -17,6 +17,10 @@ const OwnAttributes = v.object({ attributes: goodOnes(ProfileAttribute) });
 export const getUserProfile = async (inGroup?: number | string) =>
   read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT, inGroup }));
 
+/** Saves it whole. A text that is left out is empty from then on. */
+export const updateUserProfile = async (profile: AccountProfile) =>
+  read(AccountProfile, await ajaxRequest({ method: 'put', url: ACCOUNT, data: profile }));
+
 /** A token by which the platform's web pages know the person. */
 export const getEmailAuthToken = async () =>
   read(token, await ajaxRequest({ method: 'post', url: `${ACCOUNT}/emailAuthToken` }));
@@ -24,16 +28,37 @@ export const getEmailAuthToken = async () =>
 export const getUserSettings = async () =>
   read(UserSettings, await ajaxRequest({ method: 'get', url: `${ACCOUNT}/userProfileSettings` }));
 
+export const updateUserSettings = async (settings: UserSettings) =>
+  read(
+    UserSettings,
+    await ajaxRequest({ method: 'put', url: `${ACCOUNT}/userSettings`, data: settings }),
+  );
+
 /** The person's own entry in the people directory of an event. A POST without a body reads it. */
 export async function getVenueUserProfile(eventId: number) {
   const url = `/api/v2/people/events/${eventId}/user/details`;
   return read(VenueProfile, await ajaxRequest({ method: 'post', url }));
 }
 
+export const updateVenueUserProfile = (eventId: number, profile: VenueProfile) =>
+  ajaxRequest({
+    method: 'put',
+    url: `/api/v2/people/events/${eventId}/user/details`,
+    data: profile,
+  });
+
 /** The person's profile for an event, field by field. */
 export async function getUserNetworkingProfile(eventId: number) {
   const url = `/api/v2/people/events/${eventId}/profiles`;
   return read(OwnAttributes, await ajaxRequest({ method: 'get', url })).attributes;
+}
+
+/** Saves these fields of it, and leaves the others as they are. */
+export async function updateUserNetworkingProfile(eventId: number, fields: ProfileAttribute[]) {
+  const url = `/api/v2/people/events/${eventId}/profiles`;
+  const attributes = fields.map(({ key, value, visibility }) => ({ key, value, visibility }));
+  return read(OwnAttributes, await ajaxRequest({ method: 'put', url, data: { attributes } }))
+    .attributes;
 }
 
 /** The fields that the organiser defined for it. */

@@ -59,11 +59,13 @@ export function userProfileReducer(
       return { ...state, isLoading: true };
     case types.USER_PROFILE_LOADING_STOPPED:
       return { ...state, isLoading: false, isSavingImage: false };
+    case types.SAVE_USER_PROFILE_START:
+      return { ...state, isLoading: true };
     case types.SAVE_USER_PROFILE_FAILED:
       return { ...state, isLoading: false };
     case types.USER_PROFILE_ONLINE: {
       const person = payload.data;
-      const { photoUrl, ...fields } = person;
+      const { photoUrl, status: _, ...fields } = person; // whoever has loaded it is no longer new
       return {
         ...state,
         person,
@@ -104,9 +106,22 @@ export function userProfileReducer(
       return { ...state, userProfileData: { ...state.userProfileData, ...payload } };
     case types.PROFILE_PIC_UPLOAD_START:
       return { ...state, isSavingImage: true };
-    case types.PROFILE_PIC_UPLOADED:
+    case types.PROFILE_PIC_UPLOADED: {
+      const profileImage = payload.profileImage ?? '';
+      return {
+        ...state,
+        isSavingImage: false,
+        userProfileData: { ...state.userProfileData, profileImage },
+        person: { ...state.person, photoUrl: profileImage },
+      };
+    }
     case types.PROFILE_PIC_UPLOAD_FAILED:
       return { ...state, isSavingImage: false };
+    case types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE:
+    case types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE: {
+      const isHidden = type === types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE;
+      return { ...state, userVenueProfile: { ...state.userVenueProfile, isHidden } };
+    }
     case types.CLEAR_EVENT_DATA_ON_CHANGE:
       return { ...state, userNetworkingProfile: [], userNetworkingProfileAttributes: [] };
     default:

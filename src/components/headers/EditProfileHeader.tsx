@@ -51,12 +51,12 @@ type LeftProps = {
 /** The way out of a profile editor. New users have none until their profile is saved. */
 export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }: LeftProps) {
   if (isNewUser && !isProfileSubmitted) return null;
-  const redirectBack = route.params?.redirectBack;
+  const { redirectBack, redirectTo } = route.params ?? {};
   return (
     <TertiaryButtonVesk
       name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
       marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-      onPress={() => navigation && followRedirect(navigation, redirectBack)}
+      onPress={() => navigation && followRedirect(navigation, redirectBack ?? redirectTo)}
     />
   );
 }

@@ -25,6 +25,8 @@ export type ErrorReport = FailureAction & {
   customAction?: () => void;
   /** For the client log. */
   msg?: string;
+  /** The person has done something and waits for it: they also hear of a lost connection. */
+  isAwaited?: boolean;
 };
 
 type Failure = {
@@ -80,6 +82,7 @@ export function onError({
   payload,
   customAction,
   msg,
+  isAwaited = false,
 }: ErrorReport) {
   const failure = asFailure(error);
   const expiredGrant = isExpiredGrant(failure);
@@ -99,7 +102,8 @@ export function onError({
     dispatch({ type: types.TOGGLE_EVENT_PUBLISH, payload: { isEventPublished: false } });
     return;
   }
-  if (errorType && !SILENT.includes(errorType) && !isConnectionFailure(failure)) {
+  const isHeard = isAwaited || !isConnectionFailure(failure);
+  if (errorType && !SILENT.includes(errorType) && isHeard) {
     showToast(textFor(errorType));
   }
   if (actionType) dispatch({ type: actionType, payload } as StoreAction);

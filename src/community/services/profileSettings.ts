@@ -1,0 +1,30 @@
+import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
+import type { UserSettings } from '@/api/records/profiles';
+import { onError } from '@/foundation/errors/onError';
+import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
+import type { AsyncAction } from '@/foundation/store/types';
+
+// What others may learn of the person, and what the person wants to hear of
+
+export const getProfileSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  try {
+    const payload = await getUserSettings();
+    dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
+  } catch (error) {
+    onError({ error });
+  }
+};
+
+/** Gives what the server has from then on, or nothing after a failure. */
+export const updateProfileSettings =
+  (settings: UserSettings): AsyncAction<Promise<UserSettings | undefined>> =>
+  async (dispatch) => {
+    try {
+      const payload = await updateUserSettings(settings);
+      dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
+      return payload;
+    } catch (error) {
+      onError({ error, errorType: 'settingsFailed', isAwaited: true });
+      return undefined;
+    }
+  };
