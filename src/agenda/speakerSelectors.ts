@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { getLikedSpeakers } from '@/agenda/ownPart';
 import {
   getRawSessions,
@@ -18,14 +19,24 @@ const isIn = (term: string, ...texts: string[]) =>
   texts.some((text) => isIncludingText(text, term));
 const nameOf = ({ firstname, lastname }: Speaker) => concatFirstAndLastNames(firstname, lastname);
 
-/** The speakers tab: in the organiser's order, and those that the search there finds. */
+/**
+ * The speakers tab: in the organiser's order, and those that the search there finds. The same list
+ * for as long as it holds the same speakers.
+ */
 export const getSpeakersAfterSearchFilter = createSelector(
   [getSpeakersOrder, getSpeakersAsDictionarySelector, getSpeakersListSearchTerm],
   (order = [], speakers, term) =>
     order
       .flatMap((id) => speakers[id] ?? [])
       .filter((speaker) => !term || isIn(term, nameOf(speaker), speaker.title, speaker.company)),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
+
+/** The server has told who speaks, and in which order. Until then an empty list says nothing. */
+export function areSpeakersKnown(state: RootState) {
+  const order = getSpeakersOrder(state);
+  return order !== undefined && (order.length === 0 || getSpeakers(state).length > 0);
+}
 
 /** Those that the agenda's search finds; none without a search. */
 export const getSpeakersAfterSearchAgenda = createSelector(

@@ -3,6 +3,7 @@ import type { Person } from '@/components/avatars/types';
 import { Text } from '@/components/text/Text';
 import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
 import { T60, T71 } from '@/foundation/theme/textStyles';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
 type Props = {
   person: Person;
@@ -15,7 +16,7 @@ type Props = {
 };
 
 function fullName({ prefix, firstname, lastname, suffix }: Person) {
-  const name = `${firstname ?? ''} ${lastname ?? ''}`;
+  const name = concatFirstAndLastNames(firstname, lastname);
   return `${prefix ? `${prefix} ` : ''}${name}${suffix ? `, ${suffix}` : ''}`;
 }
 

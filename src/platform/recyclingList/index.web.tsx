@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { ListPlace } from './listPlace';
 import { RowDrawer } from './rowDrawer';
 import type { RecyclingListProps } from './types';
@@ -71,6 +71,7 @@ export function RecyclingList<Item>({
   onEndReached,
   onVisibleChange,
   onScrollBy,
+  keyboardDismissMode,
   ...list
 }: RecyclingListProps<Item>) {
   const scroller = useRef<ScrollView>(null);
@@ -108,7 +109,13 @@ export function RecyclingList<Item>({
   }));
 
   return (
-    <ScrollView {...list} ref={scroller} style={styles.list}>
+    <ScrollView
+      {...list}
+      ref={scroller}
+      // The library takes every scrolling for a drag: also that to the results of what is typed.
+      onTouchMove={keyboardDismissMode === 'on-drag' ? Keyboard.dismiss : undefined}
+      style={styles.list}
+    >
       {ListHeaderComponent}
       <View ref={rows}>
         {data.map((item, index) => (

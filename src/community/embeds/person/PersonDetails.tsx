@@ -10,6 +10,7 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
 type Props = {
   person?: ShownPerson | null;
@@ -18,7 +19,7 @@ type Props = {
 };
 
 function fullName({ prefix, name, firstname, lastname, suffix }: ShownPerson) {
-  const ownName = name ?? `${firstname || ''} ${lastname || ''}`;
+  const ownName = name ?? concatFirstAndLastNames(firstname, lastname);
   return `${prefix ? `${prefix} ` : ''}${ownName}${suffix ? `, ${suffix}` : ''}`;
 }
 
