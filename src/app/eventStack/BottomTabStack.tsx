@@ -20,6 +20,7 @@ import {
   speakerScreenOptions,
 } from '@/app/eventStack/screenOptions';
 import { tabScreens } from '@/app/eventStack/tabScreens';
+import { useLoadAhead } from '@/app/eventStack/useLoadAhead';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
@@ -64,6 +65,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
   const { colors } = useTheme();
   useNavigationOnNotification();
   useLoadEventTabsData();
+  useLoadAhead();
 
   return (
     <Stack.Navigator

@@ -14,3 +14,10 @@ test('a piece whose code did not come through is asked for again', async () => {
   expect(screen.getByText('Tickets')).toBeTruthy();
   jest.useRealTimers();
 });
+
+test('a piece that was loaded ahead shows at once', async () => {
+  const Piece = lazyPiece(async () => () => <Text>Tickets</Text>);
+  await Piece.loadAhead();
+  render(<Piece />);
+  expect(screen.getByText('Tickets')).toBeTruthy();
+});

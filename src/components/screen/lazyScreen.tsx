@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { DumpLoader } from '@/components/loaders/DumpLoader';
 
 /** Milliseconds. */
@@ -15,17 +15,29 @@ async function insist<Result>(load: () => Promise<Result>, tries = 20): Promise<
   }
 }
 
-/** Something whose code a browser fetches when it is first drawn, so that the start stays light. */
+/**
+ * Something whose code a browser fetches when it is first drawn, so that the start stays light.
+ * `loadAhead` fetches it before that, and it then shows without a moment's wait.
+ */
 export function lazyPiece<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Loading: ComponentType = () => null,
 ) {
-  const Piece = lazy(async () => ({ default: await insist(load) }));
-  return (props: Props) => (
-    <Suspense fallback={<Loading />}>
-      <Piece {...props} />
-    </Suspense>
-  );
+  let Loaded: ComponentType<Props> | undefined;
+  const loadAhead = async () => {
+    Loaded ??= await insist(load);
+    return { default: Loaded };
+  };
+  const Late = lazy(loadAhead);
+  function Piece(props: Props) {
+    const [Shown] = useState(() => Loaded ?? Late);
+    return (
+      <Suspense fallback={<Loading />}>
+        <Shown {...props} />
+      </Suspense>
+    );
+  }
+  return Object.assign(Piece, { loadAhead });
 }
 
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>

@@ -5,6 +5,7 @@ import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { SessionPlayer } from '@/agenda/components/video/SessionPlayer';
 import { getCurrentSession } from '@/agenda/sessionSelectors';
+import type { VirtualSession } from '@/api/records/agenda';
 import { trackEvent } from '@/foundation/tracking/tracking';
 import { CastState } from '@/platform/cast/types';
 
@@ -13,7 +14,7 @@ jest.mock('@/foundation/tracking/tracking', () => ({ trackEvent: jest.fn() }));
 const TALK = 'https://cdn.example/talk.mp4';
 const startDate = Date.parse('2024-05-02T09:30:00.250Z');
 
-async function play(virtualData: object) {
+async function play(virtualData: VirtualSession) {
   const store = storeWith({
     eventData: { event: { id: 12, name: 'Longwave' } },
     agenda: {
