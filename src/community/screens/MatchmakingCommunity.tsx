@@ -104,7 +104,8 @@ export function MatchmakingCommunity() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { flexGrow: 1 },
+  /** The last row clears the button that floats over the list. */
+  list: { flexGrow: 1, paddingBottom: 88 },
   first: { flexGrow: 1, alignSelf: 'center' },
   more: { margin: 16 },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 import {
@@ -22,14 +23,16 @@ function textStyleFor(size: number) {
   return size <= 80 ? H1_24_LANORD_MEDIUM : T20_MEDIUM;
 }
 
-/** The initials of a person without a picture. One letter alone would say little, so it is left out. */
+/** The initials of a person without a picture. One letter alone would say little: a figure stands in. */
 export function DefaultAvatar({ size = 120, firstName, lastName, style }: Props) {
   const initials = [firstName, lastName].map(getFirstLetter);
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
       {initials.every(Boolean) ? (
         <Text style={[textStyleFor(size), styles.initials]}>{initials.join('')}</Text>
-      ) : null}
+      ) : (
+        <CustomIcon name="user-line-vesk" size={size / 2} color={WHITE} />
+      )}
     </View>
   );
 }

@@ -26,12 +26,17 @@ const ITEM_HEIGHT = 90;
 
 /** Somebody in the matchmaking community. */
 export const CommunityListItem = memo(function CommunityListItem({ attendee, open }: Props) {
-  const { colors } = useTheme();
+  const { colors, colorMode } = useTheme();
+  const bio = [T71, { color: colors.mainTextColor }];
   const { firstName, lastName, thumbnailUrl, title, company, interests } = attendee;
   return (
     <PressArea
       onPress={() => open(attendee)}
-      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
+      style={({ pressed }) => [
+        styles.row,
+        { borderBottomColor: colorMode === 'dark' ? colors.backgroundCardsColor : OFF_WHITE_400 },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <Avatar
         imageUrl={thumbnailUrl}
@@ -46,8 +51,8 @@ export const CommunityListItem = memo(function CommunityListItem({ attendee, ope
         <AttendeeShortBio
           title={title}
           company={company}
-          titleTextStyle={T71}
-          companyTextStyle={T71}
+          titleTextStyle={bio}
+          companyTextStyle={bio}
           shortBioNumberOfLines={2}
         />
         <MutualInterests interests={interests} />
@@ -65,7 +70,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
     borderBottomWidth: 1,
-    borderBottomColor: OFF_WHITE_400,
   },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 },
   texts: { flex: 1 },
