@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import type { ContactCardField, MatchmakingContactCard } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
@@ -117,3 +118,12 @@ export const ifInterestsShownSelector = (state: RootState) =>
 export const getImageUploadPromoShown = (state: RootState) =>
   eventIdSelector(state) in state.matchingCommunity.imageUploadPromoShownEvents ||
   Boolean(textIn(userMatchmakingProfileObjectSelector(state).thumbnailUrl));
+
+/** Somebody among the people that the search has found. */
+export function matchmakingPersonSelector(state: RootState, userProfileId: number) {
+  const search = { ...queryArgsSelector(state), ...ofOpenEvent(state) };
+  const { data } = matchmakingPeopleService.endpoints.searchPeople.select(search)(state);
+  return data?.pages
+    .flatMap(({ content }) => content)
+    .find((person) => person.userProfileId === userProfileId);
+}

@@ -17,6 +17,7 @@ import { useGetProfileQuery } from '@/community/services/profileService';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -27,10 +28,15 @@ import { RecyclingList } from '@/platform/recyclingList';
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
 
 const LARGE = { width: 40, height: 40 };
-const nobody = {
-  title: matchmakingCommunity.noSearchResults,
-  text: matchmakingCommunity.noSearchResultsSub,
-};
+
+/** Why there are no people. */
+function NoPeople({ failure }: { failure: unknown }) {
+  const { noSearchResults, noSearchResultsSub } = matchmakingCommunity;
+  if (!failure) return <Notice title={noSearchResults} text={noSearchResultsSub} />;
+  return (
+    <Notice title={isConnectionFailure(failure) ? errors.noConnection : errors.generalError} />
+  );
+}
 
 function People() {
   const navigation = useAppNavigation();
@@ -67,7 +73,7 @@ function People() {
           isFetching ? (
             <Spinner loaderSize={LARGE} containerStyle={styles.first} />
           ) : (
-            <Notice {...nobody} />
+            <NoPeople failure={search.failure} />
           )
         }
         ListFooterComponent={

@@ -1,7 +1,86 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import type { OfScreen } from '@/foundation/navigation/types';
-import { attendeePageStrings } from '@/foundation/texts';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useViewReport } from '@/community/components/attendee/useViewReport';
+import { MatchmakingPersonDetails } from '@/community/components/matchmakingPerson/MatchmakingPersonDetails';
+import { MatchmakingPersonImage } from '@/community/components/matchmakingPerson/MatchmakingPersonImage';
+import { PersonFooter } from '@/community/components/PersonFooter';
+import { toDisplayedPerson } from '@/community/displayedPerson';
+import { matchmakingPersonSelector } from '@/community/matchmakingSelectors';
+import { backToCommunity } from '@/community/services/backToCommunity';
+import { useGetPersonQuery } from '@/community/services/matchmakingPeopleService';
+import { Spinner } from '@/components/loaders/Spinner';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { Routes } from '@/foundation/navigation/routes';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { showToast } from '@/foundation/toast';
 
-export const MatchmakingPerson = ({ navigation }: OfScreen) => (
-  <PlainScreen title={attendeePageStrings.summary} onBack={navigation.goBack} />
-);
+/** The person whom the list knows; somebody else is asked for. */
+function usePerson({ userProfileId, contactId }: Routes['MatchmakingAttendeeScreen']) {
+  const eventId = useStoreSelector(eventIdSelector);
+  const listed = useStoreSelector((state) => matchmakingPersonSelector(state, userProfileId));
+  const { data, isFetching } = useGetPersonQuery(
+    { eventId, contactId: contactId ?? '' },
+    {
+      skip: Boolean(listed) || !contactId,
+      refetchOnMountOrArgChange: true,
+      refetchOnFocus: true,
+    },
+  );
+  return { person: listed ?? data, isFetching };
+}
+
+/** The page of somebody in the matchmaking community. */
+export function MatchmakingPerson({ route, navigation }: OfRoute<'MatchmakingAttendeeScreen'>) {
+  const dispatch = useStoreDispatch();
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const { person, isFetching } = usePerson(route.params);
+  const shown = person && toDisplayedPerson(person.userProfileId, person);
+  const analyticsCallbacks = useViewReport(shown);
+  const isMissing = !person && !isFetching;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    showToast(errors.attendeeNotFound);
+    dispatch(backToCommunity(navigation));
+  }, [dispatch, navigation, isMissing]);
+
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <SafeAreaView style={[styles.page, { backgroundColor }]}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <MatchmakingPersonImage
+            image={person?.thumbnailUrl}
+            firstName={person?.firstName}
+            lastName={person?.lastName}
+          />
+          <MatchmakingPersonDetails person={person} analyticsCallbacks={analyticsCallbacks} />
+          {person ? null : <Spinner containerStyle={styles.loading} />}
+        </ScrollView>
+        {person ? (
+          <PersonFooter
+            person={{
+              targetId: person.userProfileId,
+              firstName: person.firstName,
+              lastName: person.lastName,
+              photoUrl: person.thumbnailUrl,
+              title: person.title,
+              company: person.company,
+            }}
+          />
+        ) : null}
+      </SafeAreaView>
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingTop: 8, paddingBottom: 24 },
+  loading: { marginTop: 48 },
+});

@@ -35,6 +35,7 @@ export function useViewReport(person?: DisplayedPerson) {
   }, [dispatch, event.id, person?.id]);
 
   return {
+    viewFacebookPage: track(trackingActions.viewFacebookPage),
     viewTwitterPage: track(trackingActions.viewTwitterPage),
     viewLinkedinPage: track(trackingActions.viewLinkedinPage),
   };

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { title: string; text: string; children?: ReactNode };
+type Props = { title: string; text?: string; children?: ReactNode };
 
 /** In place of a list of people. */
 export function Notice({ title, text, children }: Props) {
@@ -14,7 +14,9 @@ export function Notice({ title, text, children }: Props) {
     <View aria-live="polite" style={styles.space}>
       <Picture source={require('@/assets/images/Search.png')} style={styles.picture} />
       <Text style={[T60, styles.text, { color: colors.mainTitleColor }]}>{title}</Text>
-      <Text style={[T71, styles.text, { color: colors.mainTextColor }]}>{text}</Text>
+      {text ? (
+        <Text style={[T71, styles.text, { color: colors.mainTextColor }]}>{text}</Text>
+      ) : null}
       {children}
     </View>
   );

@@ -32,17 +32,16 @@ export function usePeopleSearch() {
     { ...options, skip: !eventId },
   );
   const { data, currentData, error } = search;
+  const failure = error && 'originalError' in error ? error.originalError : error;
 
   useEffect(() => {
-    if (!error) return;
-    const failure = 'originalError' in error ? error.originalError : error;
-    onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
-  }, [error]);
+    if (failure) onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
+  }, [failure]);
 
   /** The last search's people stay until the next ones are there. */
   const shownSearch = useRef('');
   if (currentData) shownSearch.current = JSON.stringify(queryArgs);
 
   const people = useMemo(() => listed(data?.pages ?? []), [data]);
-  return { ...search, people, shownSearch: shownSearch.current };
+  return { ...search, failure, people, shownSearch: shownSearch.current };
 }
