@@ -86,3 +86,8 @@ export const togglePeople = ({ eventId, isHidden }: { eventId: number; isHidden:
     },
     failed: { type: types.EVENT_JOIN_PEOPLE_COMMUNITY_ERROR },
   });
+
+export const setJoinStep = (step: number): StoreAction => ({
+  type: types.SET_JOIN_STEP,
+  payload: { step },
+});

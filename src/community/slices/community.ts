@@ -6,7 +6,7 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 
 type CommunityState = {
   isJoined: boolean;
-  /** Of joining: 1 the invitation, 2 the picture, 3 the members. */
+  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said. */
   step: number;
   isLoadingJoin: boolean;
   isLoadingLeave: boolean;
@@ -35,7 +35,7 @@ type CommunityState = {
 
 const initialState: CommunityState = {
   isJoined: false,
-  step: 1,
+  step: 0,
   isLoadingJoin: false,
   isLoadingLeave: false,
   isError: false,

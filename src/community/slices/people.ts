@@ -6,7 +6,7 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 
 type PeopleState = {
   isJoined: boolean;
-  /** Of joining: 1 the invitation, 2 the picture, 3 the members. */
+  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said. */
   step: number;
   /** Joining or leaving is under way. */
   isLoadingJoin: boolean;
@@ -28,7 +28,7 @@ type PeopleState = {
 
 const initialState: PeopleState = {
   isJoined: false,
-  step: 1,
+  step: 0,
   isLoadingJoin: false,
   query: '',
   people: [],

@@ -88,6 +88,8 @@ export function SearchHeader({
         <View style={[styles.row, style]}>
           <SearchBox
             {...{ searchTerm, updateSearchTerm, oneliner, mainColor }}
+            waitsForPress={oneliner}
+            hasGlyph={oneliner}
             searchActive={isActive}
             toggleSearch={toggle}
             textColor={mainTextColor}

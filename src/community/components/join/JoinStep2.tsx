@@ -1,0 +1,56 @@
+import { useEffect, useMemo } from 'react';
+import { setImageShown } from '@/community/actions';
+import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
+import { PicturePromotion } from '@/community/components/PicturePromotion';
+import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
+import { personSelector } from '@/community/selectors';
+import { goToCommunity } from '@/community/services/classicMembership';
+import { setJoinStep } from '@/community/services/venuePeople';
+import { eventIdSelector, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import type { PopupDescription } from '@/foundation/popup/types';
+import type { AsyncAction } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { community } from '@/foundation/texts';
+
+const skip = (): AsyncAction => (dispatch, getState) =>
+  dispatch(setImageShown(eventIdSelector(getState())));
+
+/** Lives in the popup, which is drawn outside this screen. */
+function JoinPicture() {
+  const dispatch = useStoreDispatch();
+  const isSaving = useStoreSelector((state) => state.userProfile.isSavingImage);
+  return <PicturePromotion isSaving={isSaving} save={() => {}} skip={() => dispatch(skip())} />;
+}
+
+function Promotion() {
+  const dispatch = useStoreDispatch();
+  const popup = useMemo<PopupDescription>(
+    () => ({
+      title: community.oneMore,
+      component: <JoinPicture />,
+      useDefaultColors: false,
+      onAccept: null,
+      onDecline: null,
+      onPressOut: () => dispatch(skip()),
+    }),
+    [dispatch],
+  );
+  usePopupInFront(popup);
+  return null;
+}
+
+/** Asks new members for a picture, unless they have one or were asked before. */
+export function JoinStep2() {
+  const dispatch = useStoreDispatch();
+  const isVenue = useIsVenueCommunityEnabled();
+  const wasAsked = useStoreSelector(getImageUploadPromoShown);
+  const hasPicture = useStoreSelector((state) => Boolean(personSelector(state)?.photoUrl));
+  const isDone = wasAsked || hasPicture;
+
+  useEffect(() => {
+    if (isDone) dispatch(isVenue ? setJoinStep(3) : goToCommunity());
+  }, [dispatch, isDone, isVenue]);
+
+  return isDone ? null : <Promotion />;
+}
