@@ -52,8 +52,9 @@ export class RowDrawer {
   }
 
   private findFar(entries: IntersectionObserverEntry[]) {
-    for (const { target, isIntersecting } of entries) {
-      if (!isIntersecting) this.rows.get(target)?.empty();
+    for (const { target, isIntersecting, boundingClientRect } of entries) {
+      // Behind another screen, rows have no size: they are not far, only hidden.
+      if (!isIntersecting && boundingClientRect.height > 0) this.rows.get(target)?.empty();
     }
   }
 

@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Session } from '../../server/world/records';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
+import { type Control, journey } from '../helpers/journey';
+
+const EVENT = 77;
+const HEARTS = '[aria-label^="Favourite: "]';
+
+/** Runs in the page: the sessions that are drawn, from top to bottom. */
+const drawnTitles = (hearts: Element[]) =>
+  hearts.map((heart) => heart.getAttribute('aria-label')?.replace('Favourite: ', ''));
+
+/** Not those of the home, which stands behind the agenda. */
+const titles = (page: Page) =>
+  page.locator(HEARTS).filter({ visible: true }).evaluateAll(drawnTitles);
+
+/** At any hour, this session is on, and nothing else begins so close to now. */
+async function openOnSession({ app, platform }: { app: AppInBrowser; platform: Control }) {
+  const { sessions } = await app.followEvent();
+  const { id } = sessions.find((one: Session) => !one.enableRecordingSession) ?? sessions[0];
+  await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: 0, lengthMinutes: 60 });
+  const current = platform.running.platform.world.sessions[id].session;
+  await app.open();
+  await app.press('Agenda', 'tab');
+  await app.sees('Happening Now');
+  await app.sees(current.title);
+  return { current, heart: app.page.getByRole('button', { name: `Favourite: ${current.title}` }) };
+}
+
+const sessionsOfDay = (platform: Control, { startDate }: Session) => {
+  const { world } = platform.running.platform;
+  return world.events[EVENT].sessionIds
+    .map((id) => world.sessions[id].session)
+    .filter((session) => session.startDate === startDate);
+};
+
+journey('the agenda opens on now, and shows each session of the day once', async (world) => {
+  const { app, platform } = world;
+  const { current } = await openOnSession(world);
+  const expected = sessionsOfDay(platform, current).map(({ title }) => title);
+  const found = new Set<string | undefined>();
+  await app.page.mouse.move(195, 500);
+  for (const way of [-1, 1]) {
+    await eventually(async () => {
+      await app.page.mouse.wheel(0, way * 700);
+      const drawn = await titles(app.page);
+      assert.equal(new Set(drawn).size, drawn.length, 'A session stands there twice');
+      for (const title of drawn) found.add(title);
+      assert.ok(drawn.includes(expected.at(way === 1 ? -1 : 0)));
+    });
+  }
+  assert.deepEqual([...found].sort(), [...expected].sort());
+});
+
+journey(
+  'a heart, a look at the session and an answer leave the list in its place',
+  async (world) => {
+    const { app, platform } = world;
+    const { current, heart } = await openOnSession(world);
+    const place = async () => Math.round((await heart.boundingBox())?.y ?? 0);
+    await app.page.getByText('Happening Now').first().waitFor({ state: 'detached' });
+    await app.page.mouse.move(195, 500);
+    await app.page.mouse.wheel(0, -150);
+    await app.page.waitForTimeout(500); // until the list has come to rest
+    const before = await place();
+
+    await heart.click();
+    await app.page
+      .getByRole('button', { name: `Favourite: ${current.title}`, pressed: true })
+      .waitFor();
+    assert.equal(await place(), before);
+
+    await app.page.getByText(current.title).filter({ visible: true }).first().click();
+    await app.page.getByRole('heading', { name: current.title }).waitFor();
+    await app.press('Back');
+    await eventually(async () => assert.equal(await place(), before));
+
+    // An earlier session is new. What is being read stays where it is.
+    const [first] = sessionsOfDay(platform, current);
+    const other = { startDate: first.startDate, startsInMinutes: -200, lengthMinutes: 30 };
+    const [moved] = Object.values(platform.running.platform.world.sessions).filter(
+      ({ eventId, session }) => eventId === EVENT && session.startDate !== first.startDate,
+    );
+    await platform.ask('PATCH', `sessions/${moved.session.id}`, other);
+    await app.page.getByRole('button', { name: 'Refresh' }).press('Enter');
+    await app.page.waitForTimeout(1500);
+    assert.equal(await place(), before);
+  },
+);
+
+journey('a search typed fast asks once, and a speaker found becomes the filter', async (world) => {
+  const { app, platform } = world;
+  await openOnSession(world);
+  await app.press('All days');
+  await app.press('Search');
+  await app.page.getByRole('searchbox').waitFor();
+  await platform.ask('DELETE', 'calls');
+  await app.page.getByRole('searchbox').pressSequentially('meilin', { delay: 30 });
+  const speaker = app.page.getByRole('button', { name: /^Meilin Zhou/ }).first();
+  await speaker.waitFor();
+  const searches = async () =>
+    (await platform.ask('GET', 'calls?method=POST&path=userSessions')).count;
+  await eventually(async () => assert.ok((await searches()) > 0));
+  assert.equal(await searches(), 1);
+
+  await speaker.click();
+  await app.page.getByRole('button', { name: 'Remove filter: Meilin Zhou' }).waitFor();
+  const { sessions } = platform.running.platform.world;
+  const { speakers } = platform.running.platform.world.events[EVENT];
+  const id = speakers.find(({ firstname }) => firstname === 'Meilin')?.id;
+  const theirs = Object.values(sessions)
+    .filter(({ eventId }) => eventId === EVENT)
+    .filter(({ session }) => session.speakers.some(({ speakerId }) => speakerId === id))
+    .map(({ session }) => session.title);
+  await eventually(async () => assert.deepEqual((await titles(app.page)).sort(), theirs.sort()));
+
+  await app.press('Remove filter: Meilin Zhou');
+  await eventually(async () => assert.ok((await titles(app.page)).length > theirs.length));
+});
