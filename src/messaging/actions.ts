@@ -9,6 +9,11 @@ export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_
 
 export { handleExportContact } from '@/messaging/services/exportContact';
 export { openChat, openChatWith } from '@/messaging/services/openChat';
+export {
+  checkPushStatus,
+  enablePushNotifications,
+  redirectToSettingsNotifications,
+} from '@/messaging/services/pushPermission';
 
 /** Whom the chat that opens next is with. */
 export const setChatTitle = (partner: ChatPartner): StoreAction => ({

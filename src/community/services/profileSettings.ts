@@ -3,6 +3,7 @@ import type { UserSettings } from '@/api/records/profiles';
 import { onError } from '@/foundation/errors/onError';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
+import { checkPushStatus } from '@/messaging/actions';
 
 // What others may learn of the person, and what the person wants to hear of
 
@@ -15,16 +16,43 @@ export const getProfileSettings = (): AsyncAction<Promise<void>> => async (dispa
   }
 };
 
-/** Gives what the server has from then on, or nothing after a failure. */
+let lastUpdate: Promise<unknown> = Promise.resolve();
+
+/**
+ * They are saved whole, so each change begins with what the server has, and waits for the one
+ * before. Gives what the server has from then on, or nothing after a failure.
+ */
 export const updateProfileSettings =
-  (settings: UserSettings): AsyncAction<Promise<UserSettings | undefined>> =>
+  (change: Partial<UserSettings>): AsyncAction<Promise<UserSettings | undefined>> =>
   async (dispatch) => {
-    try {
-      const payload = await updateUserSettings(settings);
-      dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
-      return payload;
-    } catch (error) {
-      onError({ error, errorType: 'settingsFailed', isAwaited: true });
-      return undefined;
-    }
+    const update = lastUpdate.then(async () => {
+      try {
+        const { chatPush: _, ...settings } = await getUserSettings(); // the server keeps it
+        const payload = await updateUserSettings({ ...settings, ...change });
+        dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
+        return payload;
+      } catch (error) {
+        onError({ error, errorType: 'settingsFailed', isAwaited: true });
+        return undefined;
+      }
+    });
+    lastUpdate = update;
+    return update;
+  };
+
+/** Messages in chats go with all others. */
+export const pushes = (isWanted: boolean) => ({ notificationsPush: isWanted, chatPush: isWanted });
+
+/**
+ * Tells the server what the device's permission has become since. Gives that permission, null where
+ * there is none.
+ */
+export const syncPushSetting =
+  (): AsyncAction<Promise<boolean | null>> => async (dispatch, getState) => {
+    await dispatch(getProfileSettings());
+    const isAllowed = await checkPushStatus();
+    const { notificationsPush } = getState().settings.userProfileSettings;
+    if (isAllowed !== null && isAllowed !== notificationsPush)
+      await dispatch(updateProfileSettings(pushes(isAllowed)));
+    return isAllowed;
   };

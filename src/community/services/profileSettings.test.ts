@@ -1,0 +1,40 @@
+import { localPlatform } from 'tests/localPlatform';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
+import { syncPushSetting, updateProfileSettings } from '@/community/services/profileSettings';
+import { checkPushStatus } from '@/messaging/actions';
+
+jest.mock('@/messaging/services/pushPermission', () => ({ checkPushStatus: jest.fn() }));
+
+signedIn(localPlatform());
+
+const allOn = {
+  profileViewActivity: true,
+  profileViewPush: true,
+  notificationsPush: true,
+  chatPush: true,
+};
+beforeEach(() => updateUserSettings(allOn));
+
+test('quick changes of settings that were never read lose nothing', async () => {
+  const store = storeWith(); // which begins with all of them off
+  await Promise.all([
+    store.dispatch(updateProfileSettings({ profileViewPush: false })),
+    store.dispatch(updateProfileSettings({ profileViewActivity: false })),
+  ]);
+  const saved = { ...allOn, profileViewPush: false, profileViewActivity: false };
+  expect(await getUserSettings()).toEqual(saved);
+  expect(store.getState().settings.userProfileSettings).toEqual(saved);
+});
+
+test.each([
+  { isAllowed: true, told: true },
+  { isAllowed: false, told: false },
+  { isAllowed: null, told: true },
+])('where the device says $isAllowed to pushes, the server learns $told', async (device) => {
+  jest.mocked(checkPushStatus).mockResolvedValue(device.isAllowed);
+  expect(await storeWith().dispatch(syncPushSetting())).toBe(device.isAllowed);
+  const { notificationsPush, chatPush, profileViewPush } = await getUserSettings();
+  expect([notificationsPush, chatPush, profileViewPush]).toEqual([device.told, device.told, true]);
+});
