@@ -1,3 +1,4 @@
+import type { Liked } from '@/agenda/slices/likes';
 import type { AgendaFilter, VirtualSessionData, VirtualSessionFailure } from '@/agenda/types';
 import type {
   AgendaSettings,
@@ -55,7 +56,7 @@ export type AgendaPayloads = {
   ADD_TO_CAL_STOP: undefined;
   LIKE_SESSION_START: undefined;
   LIKE_SESSION_STOP: undefined;
-  GET_ENTITY_MARKERS_TOTAL_ONLINE: { count: number };
+  GET_ENTITY_MARKERS_TOTAL_ONLINE: Liked & { count: number };
 
   // Tickets and their seats
   GET_EVENT_TICKETS_START: undefined;

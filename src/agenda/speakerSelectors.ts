@@ -6,6 +6,7 @@ import {
   getSpeakers,
   getSpeakersAsDictionarySelector,
 } from '@/agenda/sessionSelectors';
+import { likesOf } from '@/agenda/slices/likes';
 import type { Speaker } from '@/api/records/agenda';
 import type { RootState } from '@/foundation/store/types';
 import { isIncludingText } from '@/foundation/utilities/isIncludingText';
@@ -51,6 +52,13 @@ export const getSpeakerSessions = createSelector(
   (sessions, id) =>
     sessions.filter(({ speakers }) => speakers.some(({ speakerId }) => speakerId === id)),
 );
+
+export const getSpeaker = (state: RootState, speakerId: number): Speaker | undefined =>
+  getSpeakersAsDictionarySelector(state)[speakerId];
+
+/** How many people like a speaker; 0 before anybody has asked. */
+export const getSpeakerLikes = (state: RootState, speakerId: number) =>
+  likesOf(state.agenda.likes, { entity: 'speakers', entityId: speakerId });
 
 export const isSpeakerLiked = (state: RootState, speakerId: number) =>
   getLikedSpeakers(state).has(speakerId);

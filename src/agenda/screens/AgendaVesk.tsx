@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSessionActions } from '@/agenda/components/card/useSessionActions';
 import { AgendaDaysMenuVesk } from '@/agenda/components/list/AgendaDaysMenuVesk';
 import { CollapsingHeader } from '@/agenda/components/list/CollapsingHeader';
 import { HappeningNowButton } from '@/agenda/components/list/HappeningNowButton';
@@ -12,7 +13,6 @@ import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
 import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
 import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
 import { useListTypes } from '@/agenda/components/list/useListTypes';
-import { useSessionActions } from '@/agenda/components/list/useSessionActions';
 import { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -23,7 +23,7 @@ export function AgendaVesk() {
   const { days, selectedIndex, chooseDay, chooseToday } = useAgendaDay();
   const { tabs, listType, chooseList } = useListTypes();
   const window = useSessionWindow(selectedIndex, listType);
-  const actions = useSessionActions();
+  const actions = useSessionActions({ isFromAgenda: true });
   const search = useAgendaSearch();
   const header = useHeaderOnScroll(window.opening);
   const [isCurrentVisible, setIsCurrentVisible] = useState(false);

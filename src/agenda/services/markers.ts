@@ -37,7 +37,7 @@ export const getTotalEntityMarkers =
   async (dispatch) => {
     try {
       const count = await fetchLikes(entity);
-      dispatch({ type: GET_ENTITY_MARKERS_TOTAL_ONLINE, payload: { count } });
+      dispatch({ type: GET_ENTITY_MARKERS_TOTAL_ONLINE, payload: { ...entity, count } });
     } catch (error) {
       onError({ error });
     }

@@ -1,3 +1,4 @@
+import { type Likes, withLikes, withOwnLike } from '@/agenda/slices/likes';
 import { latestOfEach, sameWhereEqual } from '@/agenda/slices/sessionLists';
 import type { VirtualSessionData, VirtualSessionFailure } from '@/agenda/types';
 import type {
@@ -38,8 +39,7 @@ type AgendaState = {
   /** Of all events of this person. */
   eventMarkers: EventMarker[];
   registrationLabels: Partial<RegistrationLabels>;
-  /** Of the session or speaker that was asked about last. */
-  likes: number;
+  likes: Likes;
   isRegistrationEnabled: boolean;
   virtualSessionData: VirtualSessionData | VirtualSessionFailure;
   isVirtualSessionLoading: boolean;
@@ -71,7 +71,7 @@ export const INITIAL_STATE: AgendaState = {
   isFiltering: false,
   eventMarkers: [],
   registrationLabels: {},
-  likes: 0,
+  likes: {},
   isRegistrationEnabled: false,
   virtualSessionData: INIT_VIRTUAL_STATE,
   isVirtualSessionLoading: false,
@@ -182,7 +182,11 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
     case types.GET_EVENT_MARKERS_ONLINE:
       return { ...state, eventMarkers: payload, isAddingToCal: false, isLoadingLike: false };
     case types.TOGGLE_EVENT_MARKER_ON_CLIENT:
-      return { ...state, eventMarkers: toggleMarker(state.eventMarkers, payload) };
+      return {
+        ...state,
+        eventMarkers: toggleMarker(state.eventMarkers, payload),
+        likes: withOwnLike(state.likes, payload),
+      };
     case types.ADD_TO_CAL_START:
       return { ...state, isAddingToCal: payload };
     case types.ADD_TO_CAL_STOP:
@@ -192,7 +196,7 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
     case types.LIKE_SESSION_STOP:
       return { ...state, isLoadingLike: false };
     case types.GET_ENTITY_MARKERS_TOTAL_ONLINE:
-      return { ...state, likes: payload.count };
+      return { ...state, likes: withLikes(state.likes, payload) };
 
     // The session page
     case types.UPDATE_CURRENT_SESSION:

@@ -102,6 +102,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
       <Stack.Screen
         name="SingleSpeaker"
         component={screens.SingleSpeaker}
+        getId={({ params }) => String(params.speakerId)}
         options={speakerScreenOptions}
       />
       <Stack.Screen

@@ -413,6 +413,7 @@ export const speakers = {
   noSearchResultsVeskFirst: 'Couldn’t find a match',
   noSearchResultsVeskSecond: 'for your search',
   participatingInSessions: 'Participating in sessions',
+  speakerIsGone: 'This speaker is no longer at the event',
 };
 
 export const partnersStrings = {

@@ -1,9 +1,9 @@
 import { type ReactElement, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SessionComponentVesk } from '@/agenda/components/card/SessionComponentVesk';
+import type { useSessionActions } from '@/agenda/components/card/useSessionActions';
 import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
 import { refreshAgenda } from '@/agenda/components/list/useAgendaUpdates';
-import type { useSessionActions } from '@/agenda/components/list/useSessionActions';
 import type { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
 import type { DecoratedSession } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
