@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { FilterChip } from '@/agenda/types';
+import type { AgendaFilter, FilterChip, FilterLocation, FilterSection } from '@/agenda/types';
+import type { Location } from '@/api/records/agenda';
 import type { RootState } from '@/foundation/store/types';
+import { agenda } from '@/foundation/texts';
 import { getHourOfDayFromMinutes } from '@/foundation/time/sessionTimes';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
@@ -9,8 +11,35 @@ export const getCurrentFilter = (state: RootState) => state.agendaFilter.current
 export const getFilters = (state: RootState) => state.agendaFilter.filters;
 export const getLocations = (state: RootState) => state.agendaFilter.locations;
 
+const withMainLocation = ({ sublocations, ...location }: Location): FilterLocation => ({
+  ...location,
+  sublocations: sublocations.map((one) => ({ ...one, mainLocation: location.name })),
+});
+
 /** Exactly these minutes stand for no choice of a time. */
 export const isWholeDay = ([start, end]: [number, number]) => start === 0 && end === 1439;
+
+export const isEmptyFilter = ({ time, ...chosen }: AgendaFilter) =>
+  isWholeDay(time) && Object.values(chosen).every(({ length }) => length === 0);
+
+/** The sections of the filter screen: the time, each group of tags, and the locations. */
+export const getAgendaFiltersData = createSelector(
+  [getFilters, getLocations],
+  (groups, locations): FilterSection[] => [
+    { name: agenda.time, data: [{ kind: 'time' }] },
+    ...groups
+      .filter(({ name, tags }) => name && tags.length > 0)
+      .map(({ name, tags }): FilterSection => ({ name, data: [{ kind: 'tags', tags }] })),
+    ...(locations.length > 0
+      ? [
+          {
+            name: agenda.location,
+            data: [{ kind: 'locations', locations: locations.map(withMainLocation) }],
+          } satisfies FilterSection,
+        ]
+      : []),
+  ],
+);
 
 /** The chosen filter, choice by choice. Empty: the agenda shows everything. */
 export const getActiveFiltersAsFlatList = createSelector(

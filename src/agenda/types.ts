@@ -101,6 +101,27 @@ export type AgendaFilter = {
   time: [number, number];
 };
 
+/** A location on the filter screen. */
+export type FilterLocation = Omit<Location, 'sublocations'> & { sublocations: ChosenSublocation[] };
+
+/** What a section of the filter screen offers. Its name is the organiser's: it tells nothing. */
+export type FilterOffer =
+  | { kind: 'time' }
+  | { kind: 'tags'; tags: Tag[] }
+  | { kind: 'locations'; locations: FilterLocation[] };
+export type FilterSection = { name: string; data: [FilterOffer] };
+
+/** One edit of a filter: another time, or one more or less of the rest. */
+export type FilterChange =
+  | { type: 'time'; value: AgendaFilter['time'] }
+  | {
+      [Type in Exclude<keyof AgendaFilter, 'time'>]: {
+        type: Type;
+        value: AgendaFilter[Type][number];
+        isAdd: boolean;
+      };
+    }[Exclude<keyof AgendaFilter, 'time'>];
+
 /** One choice of the filter, as a chip says it. */
 export type FilterChip =
   | { type: 'time'; id: 'time'; name: string }

@@ -1,9 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { CHIP_TOUCH_AREA } from '@/components/tags/Chip';
 import { Text } from '@/components/text/Text';
 import { chosen } from '@/foundation/texts/spoken';
 import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
-import { ChipStyle } from '@/foundation/theme/sizes';
+import { ChipStyle, TAG_HEIGHT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = {
@@ -38,11 +39,16 @@ export function Tag({
       hitSlop={CHIP_TOUCH_AREA}
       pressedDarken={!isTagSelected}
       onPress={onTagPress}
-      style={[ChipStyle.chipWrap, { borderColor, backgroundColor: fillColor }]}
+      style={[ChipStyle.chipWrap, styles.tag, { borderColor, backgroundColor: fillColor }]}
     >
-      <Text numberOfLines={1} style={[ChipStyle.chip, { color: textColor, flexShrink: 1 }]}>
+      <Text numberOfLines={3} style={[ChipStyle.chip, { color: textColor, flexShrink: 1 }]}>
         {tagText}
       </Text>
     </VeskSecondaryButton>
   );
 }
+
+const styles = StyleSheet.create({
+  /** As high as a long name needs. */
+  tag: { height: 'auto', minHeight: TAG_HEIGHT, paddingVertical: 4 },
+});
