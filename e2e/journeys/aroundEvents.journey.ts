@@ -126,7 +126,7 @@ journey('the side menu shows who is signed in, and where they can go', async ({ 
   await app.followEvent();
   await app.open();
   await app.press('Menu');
-  await app.page.getByRole('img', { name: 'My Profile' }).waitFor();
+  await app.page.getByRole('button', { name: 'Profile picture' }).waitFor();
   for (const entry of ['My Profile', 'My Events', 'Settings', 'We Love Feedback']) {
     await app.page.getByRole('button', { name: entry }).waitFor();
   }

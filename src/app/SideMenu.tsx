@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuFooter } from '@/app/sideMenu/MenuFooter';
 import { useMenuPerson } from '@/app/sideMenu/useMenuPerson';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
+import { useOwnPicture } from '@/community/components/useOwnPicture';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
@@ -44,6 +45,7 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
   const insets = useSafeAreaInsets();
   const eventId = useEventId();
   const person = useMenuPerson();
+  const picture = useOwnPicture();
   const hasMeetings = useScheduledMeetingsEnabled();
   const { appName, oneEventApp } = useStoreSelector((state) => state.eventGroupConfig);
   const hasMyEvents = !(WhiteLabelConfig.isWL && oneEventApp);
@@ -77,11 +79,7 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
         {appName ? <HeaderTitleVesk headerText={appName} style={styles.title} /> : null}
         {eventId ? (
           <View style={styles.photo}>
-            <UserProfilePictureDump
-              size={80}
-              userProfileImage={person.photo}
-              isSavingImage={person.isSavingImage}
-            />
+            <UserProfilePictureDump size={80} {...picture} />
           </View>
         ) : null}
         <View style={styles.rows}>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
@@ -20,6 +20,7 @@ type Props = Omit<PressAreaProps, 'style' | 'children'> & {
   hasSeparator?: boolean;
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
   separatorStyle?: StyleProp<ViewStyle>;
 };
 
@@ -31,6 +32,7 @@ export function MenuLinkItem({
   hasSeparator = true,
   selected = false,
   style,
+  labelStyle,
   separatorStyle,
   ...pressable
 }: Props) {
@@ -61,7 +63,7 @@ export function MenuLinkItem({
         ]}
       >
         {icon ? <CustomIcon name={icon} size={ICON_SIZE_CURRENT} color={color} /> : null}
-        <Text numberOfLines={1} style={[T61, styles.label, { color }]}>
+        <Text numberOfLines={1} style={[T61, styles.label, { color }, labelStyle]}>
           {label}
         </Text>
         {selected ? (

@@ -8,6 +8,7 @@ export const spoken = {
   refresh: 'Refresh',
   webPage: 'Web page',
   video: 'Video',
+  profilePicture: 'Profile picture',
   openInTab: 'Open in a new tab',
   star: 'star',
   stars: 'stars',

@@ -1,38 +1,26 @@
 import { useEffect, useMemo } from 'react';
-import { setImageShown } from '@/community/actions';
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
-import { PicturePromotion } from '@/community/components/PicturePromotion';
+import { PicturePromotion, skipPicture } from '@/community/components/PicturePromotion';
 import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
 import { personSelector } from '@/community/selectors';
 import { goToCommunity } from '@/community/services/classicMembership';
 import { setJoinStep } from '@/community/services/venuePeople';
-import { eventIdSelector, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import type { PopupDescription } from '@/foundation/popup/types';
-import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
-
-const skip = (): AsyncAction => (dispatch, getState) =>
-  dispatch(setImageShown(eventIdSelector(getState())));
-
-/** Lives in the popup, which is drawn outside this screen. */
-function JoinPicture() {
-  const dispatch = useStoreDispatch();
-  const isSaving = useStoreSelector((state) => state.userProfile.isSavingImage);
-  return <PicturePromotion isSaving={isSaving} save={() => {}} skip={() => dispatch(skip())} />;
-}
 
 function Promotion() {
   const dispatch = useStoreDispatch();
   const popup = useMemo<PopupDescription>(
     () => ({
       title: community.oneMore,
-      component: <JoinPicture />,
+      component: <PicturePromotion />,
       useDefaultColors: false,
       onAccept: null,
       onDecline: null,
-      onPressOut: () => dispatch(skip()),
+      onPressOut: () => dispatch(skipPicture()),
     }),
     [dispatch],
   );

@@ -1,11 +1,11 @@
-import { PromoteUploadImage } from '@/community/components/matchmaking/PromoteUploadImage';
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
+import { PicturePromotion } from '@/community/components/PicturePromotion';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { community } from '@/foundation/texts';
 
 const promotion: PopupDescription = {
   title: community.oneMore,
-  component: <PromoteUploadImage />,
+  component: <PicturePromotion />,
   useDefaultColors: false,
   onAccept: null,
   onDecline: null,

@@ -1,0 +1,81 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import { localPlatform } from 'tests/localPlatform';
+import { toasts } from 'tests/onScreen';
+import { answerPictureChoice } from 'tests/platform/pictureChoice';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { getUserProfile } from '@/api/endpoints/profiles';
+import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
+import { useOwnPicture } from '@/community/components/useOwnPicture';
+import { getUserProfileData } from '@/community/services/readProfile';
+import { Picture } from '@/components/pictures/Picture';
+import { errors, PhotosPermissions, userProfilePicture } from '@/foundation/texts';
+import { spoken } from '@/foundation/texts/spoken';
+
+const platform = localPlatform();
+signedIn(platform);
+
+const Button = () => <UserProfilePictureDump {...useOwnPicture()} />;
+const shown = () => screen.UNSAFE_queryByType(Picture)?.props.source;
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function openMenu() {
+  const event = { id: 77, name: 'Longwave' };
+  const store = storeWith({ eventData: { event, currentEventId: 77 } });
+  await store.dispatch(getUserProfileData());
+  render(
+    <Provider store={store}>
+      <Button />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByLabelText(spoken.profilePicture));
+  return { before: (await getUserProfile()).photoUrl };
+}
+
+beforeEach(async () => {
+  answerPictureChoice();
+  await platform.lever('DELETE /_test/rules');
+});
+
+test('a chosen picture shows at once, and stays when it is saved; a removed one is gone', async () => {
+  const { before } = await openMenu();
+  await press(userProfilePicture.choosePhoto);
+  await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
+  await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
+  expect(shown()).not.toBe(before);
+  await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull());
+
+  fireEvent.press(screen.getByLabelText(spoken.profilePicture));
+  await press(userProfilePicture.removeImage);
+  await waitFor(() => expect(screen.getByText('AL')).toBeTruthy());
+  await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
+});
+
+test.each([
+  { of: 'a refused upload', picked: undefined, toast: errors.uploadImageFailed },
+  { of: 'a file that is no picture', picked: new Error('bad'), toast: errors.uploadFromGallery },
+])('after $of the person hears of it, and the old picture stays', async ({ picked, toast }) => {
+  await platform.lever('POST /_test/rules', { path: '/uploadPhoto', status: 500 });
+  answerPictureChoice(picked);
+  const { before } = await openMenu();
+  await press(userProfilePicture.choosePhoto);
+  await waitFor(() => expect(toasts).toEqual([toast]));
+  await waitFor(() => expect(shown() ?? '').toBe(before));
+});
+
+test.each([
+  { answer: 'blocked', title: PhotosPermissions.permissionRequiredTitle },
+  { answer: 'unavailable', title: PhotosPermissions.permissionUnavailableTitle },
+  { answer: 'denied', title: undefined },
+  { answer: 'cancelled', title: undefined },
+] as const)('a camera that is $answer leaves the menu open', async ({ answer, title }) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  answerPictureChoice(answer);
+  await openMenu();
+  await press(userProfilePicture.takePhoto);
+  await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe(title));
+  expect(screen.getByText(userProfilePicture.takePhoto)).toBeTruthy();
+  expect(toasts).toEqual([]);
+});
