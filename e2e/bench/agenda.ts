@@ -19,15 +19,22 @@ type Spot = { title: string; x: number; y: number; heartX: number; heartY: numbe
 
 /** Runs in the page. */
 function findSession(): Spot | undefined {
+  const isInSight = (element: Element, x: number, y: number) => {
+    const front = document.elementFromPoint(x, y);
+    return front !== null && (element.contains(front) || front.contains(element));
+  };
   for (const heart of document.querySelectorAll<HTMLElement>('[aria-label^="Favourite: "]')) {
     const title = (heart.ariaLabel ?? '').replace('Favourite: ', '');
     const card = heart.parentElement?.parentElement;
     const texts = [...(card?.querySelectorAll('*') ?? [])];
     const text = texts.find((one) => !one.firstElementChild && one.textContent === title);
-    const at = text?.getBoundingClientRect();
+    if (!text) continue;
+    const at = text.getBoundingClientRect();
     const { x, y, width, height } = heart.getBoundingClientRect();
-    if (!at || at.y < 200 || y > innerHeight - 200) continue;
-    return { title, x: at.x + 9, y: at.y + 9, heartX: x + width / 2, heartY: y + height / 2 };
+    const spot = { x: at.x + 9, y: at.y + 9, heartX: x + width / 2, heartY: y + height / 2 };
+    if (isInSight(text, spot.x, spot.y) && isInSight(heart, spot.heartX, spot.heartY)) {
+      return { title, ...spot };
+    }
   }
   return undefined;
 }

@@ -48,7 +48,8 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
   const liveSessionIsOver = isOneOf(PREPARING_VOD, VOD_READY, FINISHED);
   const needsSeat = session.registration && !session.isRegistered && !liveSessionIsOver;
   const { video, isLoading, play } = useVideo(session, {
-    startsByItself: status === ONGOING && !needsSeat,
+    // One that is only recorded may have nothing to show yet, which nobody has asked to hear.
+    startsByItself: status === ONGOING && !needsSeat && session.enableVirtualSession,
     liveSessionIsOver,
   });
   const isModalOpen = useStoreSelector((state) => state.agenda.isVideoModalOpen);
