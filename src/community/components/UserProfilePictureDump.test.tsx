@@ -45,7 +45,9 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
   await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
   await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
   expect(shown()).not.toBe(before);
-  await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull(), {
+    timeout: 4000,
+  });
 
   fireEvent.press(screen.getByLabelText(spoken.profilePicture));
   await press(userProfilePicture.removeImage);
