@@ -1,10 +1,13 @@
 import { Samples } from '@/app/gallery/Samples';
+import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { Avatar } from '@/components/avatars/Avatar';
 import { ImageBlob } from '@/components/avatars/ImageBlob';
 import { PersonDetails } from '@/components/avatars/PersonDetails';
 import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
 import type { Person } from '@/components/avatars/types';
+import { WebsiteLink } from '@/components/browser/WebsiteLink';
+import { SocialBar } from '@/components/buttons/SocialBar';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -84,6 +87,25 @@ export function PeopleSamples() {
         title="PersonDetails"
         samples={{
           vertical: <PersonDetails vertical person={somebody} {...colors} />,
+        }}
+      />
+      <Samples
+        width="card"
+        title="AttendeeShortBio"
+        samples={{
+          'title and company': <AttendeeShortBio {...anna} />,
+          'long texts': <AttendeeShortBio {...somebody} />,
+          'company only': <AttendeeShortBio company={somebody.company} />,
+        }}
+      />
+      <Samples
+        width="card"
+        title="WebsiteLink, SocialBar"
+        samples={{
+          website: <WebsiteLink website="longwave.example/speakers" color={colors.mainTextColor} />,
+          'all networks': (
+            <SocialBar linkedinUrl="linkedin.com" facebookUrl="facebook.com" twitterHandle="anna" />
+          ),
         }}
       />
     </>

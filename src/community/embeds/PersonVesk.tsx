@@ -103,7 +103,7 @@ export function PersonVesk({
             website={website}
             color={mainTextColor}
             onOpen={analyticsCallbacks?.viewWebsite}
-            style={[styles.website, { backgroundColor }]}
+            style={styles.website}
           />
         ) : null}
         {linkedinUrl || twitterHandle ? (

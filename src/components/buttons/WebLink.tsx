@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { Text } from '@/components/text/Text';
-import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { T70 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = {
   text: string;
@@ -14,27 +14,30 @@ type Props = {
 };
 
 /** A web address that can be pressed. */
-export const WebLink = ({
+export function WebLink({
   text,
   onPress,
   color,
   iconName = 'external-link-line-vesk',
   style,
-}: Props) => (
-  <VeskSecondaryButton
-    role="link"
-    aria-label={text}
-    pressedDarken
-    iconName={iconName}
-    textColor={color}
-    onPress={onPress}
-    style={[styles.link, style]}
-  >
-    <Text selectable numberOfLines={2} style={[T70, styles.text, { color }]}>
-      {text}
-    </Text>
-  </VeskSecondaryButton>
-);
+}: Props) {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  return (
+    <VeskSecondaryButton
+      role="link"
+      aria-label={text}
+      pressedDarken
+      iconName={iconName}
+      textColor={color}
+      onPress={onPress}
+      style={[styles.link, { backgroundColor }, style]}
+    >
+      <Text selectable numberOfLines={2} style={[T70, styles.text, { color }]}>
+        {text}
+      </Text>
+    </VeskSecondaryButton>
+  );
+}
 
 const styles = StyleSheet.create({
   link: {
@@ -45,7 +48,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 8,
     borderWidth: 0,
     borderRadius: 4,
-    backgroundColor: BACKGROUND_COLOR_CURRENT,
   },
   text: { flexShrink: 1 },
 });

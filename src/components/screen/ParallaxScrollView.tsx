@@ -39,7 +39,9 @@ export function ParallaxScrollView({
         children: (
           <>
             <View style={{ height: headerHeight }}>{foreground}</View>
-            <View style={[styles.page, { backgroundColor }]}>{children}</View>
+            <View style={[styles.page, { backgroundColor }]}>
+              <View style={styles.column}>{children}</View>
+            </View>
           </>
         ),
       })}
@@ -52,6 +54,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, width: '100%' },
   background: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   content: { flexGrow: 1 },
+  /** No wider than lines that are easy to read. */
+  column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640 },
   underStatusBar: {
     position: 'absolute',
     top: 0,

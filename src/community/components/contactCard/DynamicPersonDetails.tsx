@@ -7,19 +7,14 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The fields of a contact card, one below the other. */
 export function DynamicPersonDetails({ person }: { person: ContactCardField[] }) {
-  const { mainTitleColor, mainTextColor, backgroundSkinColor } = useTheme().colors;
+  const { mainTitleColor, mainTextColor } = useTheme().colors;
   return person.map(({ key, type, displayName, value }) => {
     const Preview = FIELD_TYPE_COMPONENT[type];
     if (!Preview) return null;
     return (
       <View key={key} style={styles.field}>
         <Text style={[T60, { color: mainTitleColor }]}>{displayName}</Text>
-        <Preview
-          value={value}
-          keyName={key}
-          textColor={mainTextColor}
-          bgColor={backgroundSkinColor}
-        />
+        <Preview value={value} keyName={key} textColor={mainTextColor} />
       </View>
     );
   });

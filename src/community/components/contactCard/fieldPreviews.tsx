@@ -20,8 +20,6 @@ type Props = {
   /** The key of the field. */
   keyName: string;
   textColor?: string;
-  /** Behind links. */
-  bgColor?: string;
 };
 
 const glyphs: Record<string, GlyphName | undefined> = {
@@ -78,12 +76,8 @@ function DatePreview({ value, textColor = GREY_700 }: Props) {
   return <Line glyph="calendar-line-vesk" color={textColor} text={text} />;
 }
 
-const UrlPreview = ({ value, textColor = GREY_700, bgColor }: Props) => (
-  <WebsiteLink
-    website={String(value ?? '')}
-    color={textColor}
-    style={[styles.link, { backgroundColor: bgColor }]}
-  />
+const UrlPreview = ({ value, textColor = GREY_700 }: Props) => (
+  <WebsiteLink website={String(value ?? '')} color={textColor} style={styles.link} />
 );
 
 /** How each type of field is shown. One that is missing here, as a picture, is not. */

@@ -1,0 +1,44 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { localPlatform } from 'tests/localPlatform';
+import { toasts } from 'tests/onScreen';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { useAttendee } from '@/community/components/attendee/useAttendee';
+import { errors } from '@/foundation/texts';
+
+const platform = localPlatform();
+signedIn(platform);
+beforeEach(() => platform.lever('DELETE /_test/rules'));
+
+const venue = { enabled: true, available: true, features: { community: true } };
+
+function open(attendeeId: number, venueConfigs: typeof venue | null) {
+  const event = { id: 77, name: 'Longwave' };
+  const store = storeWith({ eventData: { event, currentEventId: 77, venueConfigs } });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const onNobody = jest.fn();
+  const { result } = renderHook(() => useAttendee({ attendeeId, onNobody }), { wrapper });
+  return { result, onNobody };
+}
+
+const kinds = [
+  { kind: 'classic community', venueConfigs: null },
+  { kind: 'people directory', venueConfigs: venue },
+];
+
+test.each(kinds)('the $kind is asked for who is not on the device', async ({ venueConfigs }) => {
+  const { result, onNobody } = open(1007, venueConfigs);
+  await waitFor(() => expect(result.current).toMatchObject({ id: 1007, firstname: 'Priya' }));
+  expect(onNobody).not.toHaveBeenCalled();
+});
+
+test.each(kinds)('the $kind says when there is nobody', async ({ venueConfigs }) => {
+  const { result, onNobody } = open(999_999, venueConfigs);
+  await waitFor(() => expect(onNobody).toHaveBeenCalledTimes(1));
+  expect(result.current).toBeUndefined();
+  expect(toasts).toEqual([errors.attendeeNotFound]);
+});
