@@ -26,6 +26,30 @@ journey('the event opens without a connection', async ({ app, platform, context 
   await app.sees('My Events');
 });
 
+journey('agenda and speakers are there after a visit', async ({ app, platform, context }) => {
+  await app.followEvent();
+  const heart = app.page.getByRole('button', { name: /^Favourite: / }).filter({ visible: true });
+  const { speakers, speakerOrder } = platform.running.platform.world.events[77];
+  const first = speakers.find(({ id }) => id === speakerOrder[0]);
+  const name = `${first?.firstname} ${first?.lastname}`;
+  await app.open();
+  await app.keeps();
+  await app.press('Agenda', 'tab');
+  await heart.first().waitFor();
+  await app.press('Speakers', 'tab');
+  await app.sees(name);
+
+  await enterTheHall(context, platform);
+  await app.open();
+  await app.press(new RegExp(`^${name}`));
+  await app.sees('Speaker Bio');
+  await app.press('Like');
+  await app.sees('No internet connection');
+  await app.press('Back');
+  await app.press('Agenda', 'tab');
+  await heart.first().waitFor();
+});
+
 const NEW = '<html data-build="new"';
 const updated = mkdtempSync(path.join(tmpdir(), 'app-'));
 cpSync(process.env.GENERAL_APP ?? '', updated, { recursive: true });

@@ -36,6 +36,7 @@ export function useSpeakerLikes(speaker: Speaker) {
   }
   return {
     voteCount,
+    isLiked,
     isLoadingLike,
     iconName: isLiked ? ('thumb-up-fill-vesk' as const) : ('thumb-up-line-vesk' as const),
     likePerson: useDebounce(() => networkValidator(toggle), BURST),

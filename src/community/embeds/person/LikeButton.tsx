@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
+import { chosen } from '@/foundation/texts/spoken';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
@@ -12,17 +13,25 @@ export type Likes = {
   likePerson?: () => void;
   iconName?: GlyphName;
   voteCount?: number;
+  isLiked?: boolean;
   isLoadingLike?: boolean;
 };
 
 /** Stands on the lower corner of a person's picture. */
-export function LikeButton({ likePerson, iconName, voteCount = 0, isLoadingLike }: Likes) {
+export function LikeButton({
+  likePerson,
+  iconName,
+  voteCount = 0,
+  isLiked = false,
+  isLoadingLike,
+}: Likes) {
   const { backgroundCardsColor } = useTheme().colors;
   const color = useMainColorOn('backgroundCardsColor');
   const hasCount = voteCount !== 0;
   return (
     <TertiaryButtonVesk
       aria-label={['Like', hasCount && voteCount].filter(Boolean).join(', ')}
+      {...chosen(isLiked)}
       name={iconName}
       size={SECONDARY_ICON_SIZE_CURRENT}
       buttonTextColor={color}
