@@ -9,6 +9,10 @@ type Failure = {
 const asFailure = (thrown: unknown): Failure =>
   typeof thrown === 'object' && thrown !== null ? thrown : {};
 
+/** What went wrong with the call of a cached service, which wraps its failures. */
+export const causeOf = (error: unknown) =>
+  (error as { originalError?: unknown } | undefined)?.originalError ?? error;
+
 export const statusOf = (thrown: unknown) => asFailure(thrown).response?.status;
 
 /** The server wants another token. Uploads say so with a 400 too. */

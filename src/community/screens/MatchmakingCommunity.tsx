@@ -95,7 +95,10 @@ export function MatchmakingCommunity() {
   const eventId = useStoreSelector(eventIdSelector);
   const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
   const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
-  const { data: profile } = useGetProfileQuery({ eventId }, { refetchOnReconnect: true });
+  const { data: profile } = useGetProfileQuery(
+    { eventId },
+    { skip: !eventId, refetchOnReconnect: true },
+  );
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View key={eventId} style={[styles.page, { backgroundColor: backgroundSkinColor }]}>

@@ -1,3 +1,4 @@
+import { causeOf } from '@/api/failures';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
@@ -13,10 +14,6 @@ type Steps = {
   failed?: PlainAction;
 };
 
-/** A cached service wraps its failures. */
-const failureIn = (error: unknown) =>
-  (error as { originalError?: unknown } | undefined)?.originalError ?? error;
-
 /** Joins or leaves, and tells the person when that fails. Says whether it was done. */
 export const changeMembership =
   (eventId: number, { start, ask, done, failed }: Steps): AsyncAction<Promise<boolean>> =>
@@ -28,7 +25,7 @@ export const changeMembership =
       if (done && isOpen()) dispatch(done);
       return true;
     } catch (caught) {
-      const error = failureIn(caught);
+      const error = causeOf(caught);
       if (failed && isOpen()) dispatch(failed);
       if (isConnectionFailure(error)) showToast(errors.noConnection);
       const isOfOther = !isOpen() && isUnpublishedEvent(error); // that would close the open one

@@ -2,6 +2,7 @@ import { type BaseQueryApi, createApi } from '@reduxjs/toolkit/query/react';
 import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
 import { attributesQuery, ownProfileQuery, ownProfileUpdate } from '@/api/endpoints/matchmaking';
 import { uploadToCloudinary } from '@/api/endpoints/pictures';
+import { causeOf } from '@/api/failures';
 import { queryService } from '@/api/queryService';
 import type { PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
@@ -72,7 +73,7 @@ const savingPicture = {
     const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };
     const saved = await savingAttributes.queryFn({ eventId, data: [picture] }, api, options, send);
     if (saved.error) {
-      onError({ error: saved.error.originalError, msg: errors.profileImageUploadFailed });
+      onError({ error: causeOf(saved.error), msg: errors.profileImageUploadFailed });
       showToast(errors.profileImageUploadFailed);
     }
     return saved;

@@ -26,7 +26,7 @@ type Props = Omit<PressAreaProps, 'style' | 'children'> & {
   iconName?: GlyphName;
   iconLeft?: boolean;
   textColor?: string;
-  disabledStyle?: { backgroundColor?: string; color?: string };
+  disabledStyle?: { backgroundColor?: string; borderColor?: string; color?: string };
   /** Shows a spinner. The button can still be pressed. */
   isLoading?: boolean;
   pressedColor?: string;
@@ -75,6 +75,7 @@ export function VeskSecondaryButton({
         { borderWidth: isClear ? 0 : 1 },
         style,
         disabled && paint(disabledStyle?.backgroundColor ?? GREY_400),
+        disabled && disabledStyle?.borderColor ? { borderColor: disabledStyle.borderColor } : null,
         pressed && paint(lit),
       ]}
     >

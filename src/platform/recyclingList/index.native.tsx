@@ -2,6 +2,9 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { useImperativeHandle, useRef } from 'react';
 import type { RecyclingListProps } from './types';
 
+/** Screens from the end of the list at which it is told that the end is near. */
+const NEAR_END = 2;
+
 /** A list of any length, which keeps no more rows than can be seen. */
 export function RecyclingList<Item>({
   ref,
@@ -39,8 +42,13 @@ export function RecyclingList<Item>({
       data={data}
       keyExtractor={keyExtractor}
       initialScrollIndex={first > 0 ? first : undefined}
-      onStartReachedThreshold={2}
-      onEndReachedThreshold={2}
+      onStartReachedThreshold={NEAR_END}
+      onEndReachedThreshold={NEAR_END}
+      // The kit tells of an end once. When nothing came of that, the next fling asks again.
+      onMomentumScrollEnd={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        const screens = (contentSize.height - contentOffset.y) / layoutMeasurement.height - 1;
+        if (screens < NEAR_END) list.onEndReached?.();
+      }}
       onViewableItemsChanged={onViewable}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         onScrollBy?.(contentOffset.y - offset.current, contentOffset.y <= 0);

@@ -16,6 +16,7 @@ export function HeaderFiltersList({ isFetching, style }: Props) {
   const { filters } = useStoreSelector(queryArgsSelector);
   if (filters.length === 0) return null;
 
+  const look = { backgroundColor: backgroundSkinColor, borderColor: mainTextColor };
   const remove = (removed: string) =>
     dispatch(setQueryArgs({ filters: filters.filter((interest) => interest !== removed) }));
   return (
@@ -33,10 +34,10 @@ export function HeaderFiltersList({ isFetching, style }: Props) {
           iconLeft={false}
           textColor={mainTextColor}
           disabled={isFetching}
-          disabledStyle={{ backgroundColor: backgroundSkinColor, color: mainTextColor }}
+          disabledStyle={{ ...look, color: mainTextColor }}
           pressedDarken
           onPress={() => remove(interest)}
-          style={{ backgroundColor: backgroundSkinColor, borderColor: mainTextColor }}
+          style={look}
         />
       ))}
     </ScrollView>

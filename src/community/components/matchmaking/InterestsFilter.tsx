@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { causeOf } from '@/api/failures';
 import { markInterestsAsShown } from '@/community/actions';
 import { useInterests } from '@/community/components/matchmaking/useInterests';
 import { useUpdateProfileAttributesMutation } from '@/community/services/profileService';
@@ -58,7 +59,7 @@ export function InterestsFilter() {
     const interests = { key: 'interests', value: selected, visibility: FIELD_VISIBILITY.public };
     const { error } = await save({ eventId, data: [interests] });
     if (error) {
-      onError({ error });
+      onError({ error: causeOf(error) });
       showToast(errors.generalError);
       return;
     }

@@ -9,7 +9,10 @@ const NONE: string[] = [];
 /** The interests that the open event knows, as tags, and those that the person has. */
 export function useInterests() {
   const eventId = useStoreSelector(eventIdSelector);
-  const { isLoading } = useGetAttributesQuery({ eventId }, { skip: !eventId });
+  const { isLoading } = useGetAttributesQuery(
+    { eventId },
+    { skip: !eventId, refetchOnReconnect: true },
+  );
   const filled = useStoreSelector((state) => matchmakingFilledAttributeSelector(state, INTERESTS));
   const tags = filled?.values.map(({ value }) => ({ id: value, name: value })) ?? [];
   const own = Array.isArray(filled?.value) ? filled.value : NONE;

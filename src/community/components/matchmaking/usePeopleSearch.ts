@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
+import { causeOf } from '@/api/failures';
 import type { MatchedPerson } from '@/api/records/matchmaking';
 import { queryArgsSelector } from '@/community/matchmakingSelectors';
 import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
@@ -32,7 +33,7 @@ export function usePeopleSearch() {
     { ...options, skip: !eventId },
   );
   const { data, currentData, error } = search;
-  const failure = error && 'originalError' in error ? error.originalError : error;
+  const failure = causeOf(error);
 
   useEffect(() => {
     if (failure) onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
