@@ -8,8 +8,11 @@ import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-/** Brings a session up to date whenever its page comes to the front, and when a person pulls. */
-export function useSessionRefresh(sessionId: number) {
+/**
+ * Brings a session up to date whenever its page comes to the front, though not before it has drawn
+ * itself, and when a person pulls.
+ */
+export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const [isPulled, setIsPulled] = useState(false);
@@ -25,8 +28,8 @@ export function useSessionRefresh(sessionId: number) {
   );
   useFocusEffect(
     useCallback(() => {
-      networkValidator(refresh);
-    }, [refresh]),
+      if (isDrawn) networkValidator(refresh);
+    }, [isDrawn, refresh]),
   );
 
   async function onRefresh() {
