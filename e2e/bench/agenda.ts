@@ -23,7 +23,8 @@ function findSession(): Spot | undefined {
     const front = document.elementFromPoint(x, y);
     return front !== null && (element.contains(front) || front.contains(element));
   };
-  for (const heart of document.querySelectorAll<HTMLElement>('[aria-label^="Favourite: "]')) {
+  const empty = '[aria-label^="Favourite: "]:not([aria-pressed="true"])';
+  for (const heart of document.querySelectorAll<HTMLElement>(empty)) {
     const title = (heart.ariaLabel ?? '').replace('Favourite: ', '');
     const card = heart.parentElement?.parentElement;
     const texts = [...(card?.querySelectorAll('*') ?? [])];
@@ -54,9 +55,17 @@ const isWhereItWas = ({ title, heartY }: Spot) =>
     return heart.ariaLabel === `Favourite: ${title}` && Math.abs(y + height / 2 - heartY) < 2;
   });
 
-async function visibleSession(page: Page) {
-  const found = await page.waitForFunction(findSession);
-  return (await found.jsonValue()) as Spot;
+/** Scrolls on where no card fits between the header and the tabs. */
+async function visibleSession(page: Page): Promise<Spot> {
+  const end = Date.now() + 15_000;
+  for (;;) {
+    const found = await page.evaluate(findSession);
+    if (found) return found;
+    if (Date.now() > end) throw new Error('There is no session in sight');
+    await page.mouse.move(195, 450);
+    await page.mouse.wheel(0, 120);
+    await page.waitForTimeout(200);
+  }
 }
 
 /** Milliseconds from when somebody does something until it shows. */
@@ -172,6 +181,7 @@ export async function measureAgenda(browser: Browser) {
   await app.press('Agenda', 'tab');
   await visibleSession(page);
   await app.hasSavedPlace('AgendaTab');
+  await page.waitForTimeout(4000); // the label over the first session goes, and moves the others
   const today = (await page.getByRole('button', { pressed: true }).first().textContent()) ?? '';
   const isToday = ({ startDate = 0 }) =>
     new Date(startDate).toISOString().slice(5, 10).replace('-', '.') === today;
