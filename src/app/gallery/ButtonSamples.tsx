@@ -102,7 +102,6 @@ export function ButtonSamples() {
           title={name}
           samples={{
             enabled: <Button text="Go back" onPress={nothing} />,
-            pressed: <Button {...pressed} text="Go back" />,
             small: <Button text="Connect" isSmall onPress={nothing} />,
             'with icon': <Button text="Chat" icon="chat-3-line-vesk" onPress={nothing} />,
             disabled: <Button text="Chat" disabled />,

@@ -1,25 +1,26 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
 import { Spinner } from '@/components/loaders/Spinner';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Text } from '@/components/text/Text';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
+import { edgedIn, filledWith, inColor } from '@/foundation/theme/colorStyles';
 import {
-  BUTTON_BORDER_RADIUS,
   BUTTON_ICON_HORIZONTAL_MARGIN,
   BUTTON_SMALL_HEIGHT,
-  BUTTON_TOUCH_AREA_CURRENT,
   ICON_SMALL_SIZE_CURRENT,
   PRIMARY_BOTTOM_HEIGHT,
   SECONDARY_ICON_SIZE_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T60_INTER, T70 } from '@/foundation/theme/textStyles';
+import { Press, Words } from '@/platform/listElements';
+import type { PressProps } from '@/platform/listElements/types';
 
-export type AccessibilityButtonProps = Omit<PressAreaProps, 'style' | 'children'> & {
+export type AccessibilityButtonProps = Pick<
+  PressProps,
+  'onPress' | 'disabled' | 'aria-label' | 'aria-pressed'
+> & {
   text?: string;
   icon?: GlyphName;
-  iconProps?: { size?: number; color?: string };
-  textProps?: object;
+  iconProps?: { size: number; color: string };
   textStyle?: StyleProp<TextStyle>;
   isSmall?: boolean;
   /** Shows a spinner alone. The button can still be pressed. */
@@ -29,65 +30,83 @@ export type AccessibilityButtonProps = Omit<PressAreaProps, 'style' | 'children'
 
 type Props = AccessibilityButtonProps & {
   color: string;
-  paint: (pressed: boolean) => StyleProp<ViewStyle>;
+  fill?: string;
+  /** Behind it while it is pressed. */
+  pressedColor: string;
+  edge?: string;
 };
 
-/** What the filled and the outlined button have in common. */
+/** What the filled, the outlined and the toggled button have in common. */
 export function AccessibilityButton({
   color,
-  paint,
+  fill,
+  pressedColor,
+  edge,
   text,
   icon,
   iconProps,
-  textProps,
   textStyle,
   isSmall = false,
   isLoading = false,
   style,
-  ...pressable
+  ...press
 }: Props) {
-  const size = isSmall ? ICON_SMALL_SIZE_CURRENT : SECONDARY_ICON_SIZE_CURRENT;
-  const height = isSmall ? BUTTON_SMALL_HEIGHT : PRIMARY_BOTTOM_HEIGHT;
-
+  const sizes = isSmall ? small : large;
   return (
-    <PressArea
+    <Press
+      isSmall
       aria-label={text}
       aria-busy={isLoading}
-      hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-      {...pressable}
-      style={({ pressed }) => [styles.button, { height }, paint(pressed), style]}
+      pressedColor={pressedColor}
+      {...press}
+      look={[sizes.button, fill && filledWith(fill), edge && edgedIn(edge), style]}
     >
       {isLoading ? (
-        <Spinner loaderSize={{ width: size, height: size }} color={color} />
+        <Spinner loaderSize={sizes.spinner} color={color} />
       ) : (
         <>
-          {icon ? <CustomIcon name={icon} size={size} color={color} {...iconProps} /> : null}
-          {text ? (
-            <Text
-              numberOfLines={1}
-              style={[isSmall ? T70 : T60_INTER, styles.text, { color }, textStyle]}
-              {...textProps}
+          {icon ? (
+            <Words
+              aria-hidden
+              look={[
+                GLYPH_FONT,
+                ...(iconProps
+                  ? [glyphSize(iconProps.size), inColor(iconProps.color)]
+                  : [sizes.glyph, inColor(color)]),
+              ]}
             >
+              {characterOf(icon)}
+            </Words>
+          ) : null}
+          {text ? (
+            <Words numberOfLines={1} look={[sizes.text, inColor(color), textStyle]}>
               {text}
-            </Text>
+            </Words>
           ) : null}
         </>
       )}
-    </PressArea>
+    </Press>
   );
 }
 
-const styles = StyleSheet.create({
-  button: {
-    ...BUTTON_BORDER_RADIUS,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: BUTTON_ICON_HORIZONTAL_MARGIN,
-    maxWidth: '100%',
-    maxHeight: PRIMARY_BOTTOM_HEIGHT,
-    paddingHorizontal: 16,
-    overflow: 'visible', // the touch area reaches beyond
-  },
-  text: { flexShrink: 1 },
-});
+const button: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: BUTTON_ICON_HORIZONTAL_MARGIN,
+  maxWidth: '100%',
+  paddingHorizontal: 16,
+};
+
+const glyphSize = (size: number) => ({ fontSize: size, lineHeight: size });
+
+const inSize = (height: number, iconSize: number, text: TextStyle) =>
+  StyleSheet.create({
+    button: { ...button, height, borderRadius: height / 2 },
+    glyph: glyphSize(iconSize),
+    spinner: { width: iconSize, height: iconSize },
+    text: { ...text, flexShrink: 1 },
+  });
+
+const large = inSize(PRIMARY_BOTTOM_HEIGHT, SECONDARY_ICON_SIZE_CURRENT, T60_INTER);
+const small = inSize(BUTTON_SMALL_HEIGHT, ICON_SMALL_SIZE_CURRENT, T70);

@@ -2,24 +2,23 @@ import {
   AccessibilityButton,
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
-import { GREY_400, GREY_500 } from '@/foundation/theme/colors';
+import { GREY_400, GREY_500, GREY_600 } from '@/foundation/theme/colors';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-const OFF = { borderWidth: 1, borderColor: GREY_400, backgroundColor: `${GREY_400}66` };
+const off = {
+  light: { color: GREY_500, fill: `${GREY_400}66`, edge: GREY_400 },
+  dark: { color: GREY_500, fill: `${GREY_600}66`, edge: GREY_600 },
+};
 
 /** The filled button. */
 export function PrimaryAccessibilityButton(props: AccessibilityButtonProps) {
-  const { mainColor, buttonTextColor } = useTheme().colors;
+  const { colors, colorMode } = useTheme();
+  const { mainColor, buttonTextColor } = colors;
+  const look = props.disabled
+    ? off[colorMode || 'light']
+    : { color: buttonTextColor, fill: mainColor };
   return (
-    <AccessibilityButton
-      {...props}
-      color={props.disabled ? GREY_500 : buttonTextColor}
-      paint={(pressed) =>
-        props.disabled
-          ? OFF
-          : { backgroundColor: pressed ? derivePressedColor(mainColor, true) : mainColor }
-      }
-    />
+    <AccessibilityButton {...props} {...look} pressedColor={derivePressedColor(mainColor, true)} />
   );
 }

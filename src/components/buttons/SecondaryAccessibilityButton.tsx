@@ -3,22 +3,20 @@ import {
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
 import { pressedBackground } from '@/components/buttons/pressedBackground';
-import { GREY_400 } from '@/foundation/theme/colors';
+import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The outlined button. */
 export function SecondaryAccessibilityButton(props: AccessibilityButtonProps) {
   const { colors, colorMode } = useTheme();
-  const color = props.disabled ? GREY_400 : colors.mainTitleColor;
+  const offColor = colorMode === 'dark' ? GREY_600 : GREY_400;
+  const color = props.disabled ? offColor : colors.mainTitleColor;
   return (
     <AccessibilityButton
       {...props}
       color={color}
-      paint={(pressed) => ({
-        borderWidth: 1,
-        borderColor: color,
-        backgroundColor: pressed ? pressedBackground(colorMode) : undefined,
-      })}
+      edge={color}
+      pressedColor={pressedBackground(colorMode)}
     />
   );
 }

@@ -2,8 +2,7 @@ import {
   AccessibilityButton,
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
-import { chosen } from '@/foundation/texts/spoken';
-import { GREY_400, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { GREY_400, GREY_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { derivePressedColor, mixWithWhite } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -11,22 +10,21 @@ type Props = AccessibilityButtonProps & { isToggled: boolean };
 
 /** Words that are on or off. */
 export function ToggleAccessibilityButton({ isToggled, ...props }: Props) {
-  const { colors } = useTheme();
+  const { colors, colorMode } = useTheme();
+  const offColor = colorMode === 'dark' ? GREY_600 : GREY_400;
   const isOff = props.disabled && !props.isLoading;
   const lineColor = isToggled ? TARVOMAIN_COLOR_CURRENT : colors.mainTitleColor;
   const fills = isToggled ? mixWithWhite(colors.mainColor, 0.8) : colors.backgroundCardsColor;
-  const fill = isOff ? GREY_400 : fills;
+  const fill = isOff ? offColor : fills;
   return (
     <AccessibilityButton
       isSmall
-      {...chosen(isToggled)}
       {...props}
+      aria-pressed={isToggled}
       color={isOff ? colors.backgroundCardsColor : lineColor}
-      paint={(pressed) => ({
-        backgroundColor: pressed ? derivePressedColor(fill, isToggled) : fill,
-        borderWidth: isToggled ? 0 : 1,
-        borderColor: isOff ? GREY_400 : lineColor,
-      })}
+      fill={fill}
+      edge={isToggled ? undefined : isOff ? offColor : lineColor}
+      pressedColor={derivePressedColor(fill, isToggled)}
     />
   );
 }

@@ -12,6 +12,9 @@ const characters = new Map(
   ),
 );
 
+/** A glyph as text, for `GLYPH_FONT`. */
+export const characterOf = (name: GlyphName) => characters.get(name);
+
 type Props = {
   name: GlyphName;
   /** Side of the glyph's square, as for a font size. */
@@ -28,13 +31,13 @@ export function CustomIcon({ name, size, color, style }: Props) {
       accessible={false}
       allowFontScaling={false}
       selectable={false}
-      style={[styles.glyph, { fontSize: size, lineHeight: size, color }, style]}
+      style={[GLYPH_FONT, { fontSize: size, lineHeight: size, color }, style]}
     >
-      {characters.get(name)}
+      {characterOf(name)}
     </Text>
   );
 }
 
-const styles = StyleSheet.create({
-  glyph: { fontFamily, fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false },
+export const { GLYPH_FONT } = StyleSheet.create<{ GLYPH_FONT: TextStyle }>({
+  GLYPH_FONT: { fontFamily, fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false },
 });

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { PRESSED_COLOR_COEFFICIENT, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 
 const HEX = /^#([0-9a-f]{3}|[0-9a-f]{6})$/i;
@@ -43,15 +44,13 @@ function shiftLightness([red, green, blue, opacity]: Rgba, by: number): Rgba {
 }
 
 /** The colour of a control while it is pressed. White, which can't get lighter, gets darker. */
-export function derivePressedColor(
-  color: string,
-  darken = false,
-  amount = PRESSED_COLOR_COEFFICIENT,
-) {
-  const rgba = parseColor(color);
-  const isWhite = rgba.slice(0, 3).every((channel) => channel === 255);
-  return toText(shiftLightness(rgba, darken || isWhite ? -amount : amount));
-}
+export const derivePressedColor = weakMapMemoize(
+  (color: string, darken = false, amount = PRESSED_COLOR_COEFFICIENT) => {
+    const rgba = parseColor(color);
+    const isWhite = rgba.slice(0, 3).every((channel) => channel === 255);
+    return toText(shiftLightness(rgba, darken || isWhite ? -amount : amount));
+  },
+);
 
 export function withOpacity(color: string, opacity: number) {
   const [red, green, blue] = parseColor(color);
@@ -59,11 +58,11 @@ export function withOpacity(color: string, opacity: number) {
 }
 
 /** `share` of white, from 0 to 1. */
-export function mixWithWhite(color: string, share: number) {
+export const mixWithWhite = weakMapMemoize((color: string, share: number) => {
   const [red, green, blue, opacity] = parseColor(color);
   const lighter = (channel: number) => share * 255 + (1 - share) * channel;
   return toText([lighter(red), lighter(green), lighter(blue), opacity]);
-}
+});
 
 /** The background of text inputs. */
 export const deriveInputBgColor = (input: { colorMode?: string; backgroundColor: string }) =>

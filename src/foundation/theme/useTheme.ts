@@ -1,11 +1,11 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { createContext, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { createContext, useContext, useEffect, useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
 import { UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import type { ColorMode, EventGroupConfig, Theme } from '@/foundation/theme/types';
+import type { ColorMode, EventGroupConfig, Theme, ThemeColors } from '@/foundation/theme/types';
 
 type Inputs = Pick<
   EventGroupConfig,
@@ -18,6 +18,14 @@ const groupConfigSelector = (state: RootState) => state.eventGroupConfig;
 const asColorMode = (reported: string | null | undefined): ColorMode =>
   reported === 'light' || reported === 'dark' ? reported : '';
 
+/** Shared by all components, so that what they make of it can be shared too. */
+const themeOfColors = weakMapMemoize(
+  (colorMode: ColorMode, colors: ThemeColors, linkColor: string): Theme => ({
+    colorMode,
+    colors: { ...colors, linkColor },
+  }),
+);
+
 export function combineColorsWithColorMode({
   darkmodeEnabled,
   deviceColorMode,
@@ -26,8 +34,11 @@ export function combineColorsWithColorMode({
   linkColor = '',
 }: Inputs): Theme {
   const colorMode = darkmodeEnabled ? asColorMode(deviceColorMode) : 'light';
-  const colors = colorMode === 'dark' ? darkModeColors : lightModeColors;
-  return { colorMode, colors: { ...colors, linkColor } };
+  return themeOfColors(
+    colorMode,
+    colorMode === 'dark' ? darkModeColors : lightModeColors,
+    linkColor,
+  );
 }
 
 function watchAppearance(onChange: () => void) {
@@ -55,17 +66,13 @@ export function useTheme(): Theme {
   const deviceColorMode = useDeviceColorMode();
   const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =
     useStoreSelector(groupConfigSelector);
-  const theme = useMemo(
-    () =>
-      combineColorsWithColorMode({
-        darkmodeEnabled,
-        deviceColorMode,
-        lightModeColors,
-        darkModeColors,
-        linkColor,
-      }),
-    [darkmodeEnabled, deviceColorMode, lightModeColors, darkModeColors, linkColor],
-  );
+  const theme = combineColorsWithColorMode({
+    darkmodeEnabled,
+    deviceColorMode,
+    lightModeColors,
+    darkModeColors,
+    linkColor,
+  });
 
   useEffect(() => {
     if (colorMode !== theme.colorMode && lastColorMode !== theme.colorMode) {

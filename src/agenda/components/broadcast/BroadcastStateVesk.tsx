@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Text } from '@/components/text/Text';
+import { StyleSheet } from 'react-native';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { agenda, video } from '@/foundation/texts';
+import { inColor } from '@/foundation/theme/colorStyles';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   ICON_SIZE_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T70, T71 } from '@/foundation/theme/textStyles';
+import { Box, Words } from '@/platform/listElements';
 
 type Props = {
   color: string;
@@ -25,29 +26,34 @@ export const BroadcastStateVesk = ({
   vertical = false,
   status = broadcastStatuses.WILL_START,
 }: StateProps) => (
-  <View style={vertical ? styles.column : styles.row}>
-    <CustomIcon name="tv-line-vesk" size={ICON_SIZE_CURRENT} color={color} />
-    <Text style={[vertical ? T70 : T71, { color }]}>
+  <Box look={vertical ? styles.column : styles.row}>
+    <Words aria-hidden look={[GLYPH_FONT, styles.glyph, inColor(color)]}>
+      {characterOf('tv-line-vesk')}
+    </Words>
+    <Words look={[vertical ? T70 : T71, inColor(color)]}>
       {status === broadcastStatuses.WILL_START ? video.broadcastWillStart : video.broadcastHasEnded}
-    </Text>
-  </View>
+    </Words>
+  </Box>
 );
 
 const [starts, minutes, before] = agenda.broadcastBeginningSoon;
 
 export const VideoSessionBeginningSoonVesk = ({ color }: Props) => (
-  <Text style={[T71, { color }]}>
+  <Words look={[T71, inColor(color)]}>
     {starts}
-    <Text style={[T70, { color }]}>{minutes}</Text>
+    <Words isInline look={[T70, inColor(color)]}>
+      {minutes}
+    </Words>
     {before}
-  </Text>
+  </Words>
 );
 
 export const PreparingVODVesk = ({ color, vertical = false }: Props) => (
-  <Text style={[vertical ? T70 : T71, { color }]}>{agenda.recordingPreparation}</Text>
+  <Words look={[vertical ? T70 : T71, inColor(color)]}>{agenda.recordingPreparation}</Words>
 );
 
 const styles = StyleSheet.create({
+  glyph: { fontSize: ICON_SIZE_CURRENT, lineHeight: ICON_SIZE_CURRENT },
   row: { flexDirection: 'row', alignItems: 'center', gap: HORIZONTAL_SCREEN_MARGIN_CURRENT / 2 },
   column: { alignItems: 'center', gap: VERTICAL_MARGIN_CURRENT / 2 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   BroadcastStateVesk,
   broadcastStatuses,
@@ -12,6 +12,7 @@ import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { agenda } from '@/foundation/texts';
 import { GREY_500, WHITE } from '@/foundation/theme/colors';
 import { BUTTON_TOUCH_AREA_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { Box } from '@/platform/listElements';
 
 export const videoButtonTypes = {
   JOIN_BROADCAST: 'JOIN_BROADCAST',
@@ -74,7 +75,7 @@ export function SessionVideoButtonVesk({
   }
 
   return (
-    <View style={styles.column}>
+    <Box look={styles.column}>
       {hasEnded ? (
         <BroadcastStateVesk color={mainTitleColor} status={broadcastStatuses.ENDED} />
       ) : (
@@ -89,7 +90,7 @@ export function SessionVideoButtonVesk({
         <VideoSessionBeginningSoonVesk color={GREY_500} />
       ) : null}
       {status === statuses.PREPARING_VOD ? <PreparingVODVesk color={GREY_500} /> : null}
-    </View>
+    </Box>
   );
 }
 
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   column: {
     alignItems: 'flex-start',
     gap: VERTICAL_MARGIN_CURRENT / 2,
-    paddingBottom: VERTICAL_MARGIN_CURRENT / 2,
+    paddingVertical: VERTICAL_MARGIN_CURRENT / 2,
   },
   play: { alignSelf: 'center', width: 90, height: 90 },
 });

@@ -1,11 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RegistrationButton } from '@/agenda/components/seats/RegistrationButton';
 import type { DecoratedSession } from '@/agenda/types';
 import { HeartButton } from '@/components/buttons/HeartButton';
+import { Box } from '@/platform/listElements';
 
 type Props = {
   session: DecoratedSession;
   isSessionOver: boolean;
+  /** Without a seat, the heart stands at the end of the video's line. */
+  isBesideVideo: boolean;
   addToMyFavorites: (session: DecoratedSession) => unknown;
   registerForSession: (session: DecoratedSession) => void;
 };
@@ -14,13 +17,14 @@ type Props = {
 export function SessionButtonsVesk({
   session,
   isSessionOver,
+  isBesideVideo,
   addToMyFavorites,
   registerForSession,
 }: Props) {
   const { registration, hasTickets, isRegistrable } = session;
   const hasSeats = registration && (!hasTickets || isRegistrable) && !isSessionOver;
   return (
-    <View style={styles.row}>
+    <Box look={hasSeats ? styles.row : [styles.alone, isBesideVideo && styles.besideVideo]}>
       {hasSeats ? (
         <RegistrationButton session={session} registerForSession={registerForSession} />
       ) : null}
@@ -28,13 +32,13 @@ export function SessionButtonsVesk({
         aria-label={`Favourite: ${session.title}`}
         isFavourite={session.isAddedToSchedule}
         toggle={() => addToMyFavorites(session)}
-        style={styles.heart}
       />
-    </View>
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },
-  heart: { marginLeft: 'auto' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
+  alone: { alignSelf: 'flex-end', marginTop: 12 },
+  besideVideo: { marginTop: -40 },
 });

@@ -1,5 +1,6 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SessionVideoButtonVesk } from '@/agenda/components/broadcast/SessionVideoButtonVesk';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { SessionButtonsVesk } from '@/agenda/components/card/SessionButtonsVesk';
@@ -10,15 +11,14 @@ import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
 import { checkIfSessionIsOver, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { Picture } from '@/components/pictures/Picture';
-import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
-import { Text } from '@/components/text/Text';
 import { getStore } from '@/foundation/store/storeHandle';
-import { PRESSED_OPACITY } from '@/foundation/theme/colors';
+import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { CARD_BORDER_CURRENT, SESSION_CARD_IMAGE_HEIGHT } from '@/foundation/theme/sizes';
 import { T50_MEDIUM } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
+import { Box, Press, Words } from '@/platform/listElements';
 
 /** All functions must stay the same ones: the card draws again when one of its props changes. */
 type Props = {
@@ -44,6 +44,11 @@ function isBusy({ id }: DecoratedSession) {
   return state?.agenda.isAddingToCal === id || state?.tickets.registeringToSessionWithId === id;
 }
 
+/** A triangle is a box that has nothing but borders. */
+const toppedWith = weakMapMemoize(
+  (borderTopColor: string) => StyleSheet.create({ look: { borderTopColor } }).look,
+);
+
 /** One session in a list. Lists are flung through on old phones: each element here counts. */
 export const SessionComponentVesk = memo(function SessionComponentVesk(props: Props) {
   const { session, onPress, playVideo } = props;
@@ -58,73 +63,61 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
     trackEvent(action, trackingTypes.session, {}, { id: session.id });
   }
 
+  const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
+  const hasVideo = isVirtual || session.enableRecordingSession;
+  const besideTrack = session.backgroundColor && !thumbnailUrl ? styles.besideTrack : undefined;
   return (
-    <View
-      style={[
-        styles.card,
-        props.isFirst && styles.first,
-        { backgroundColor: colors.backgroundCardsColor },
-      ]}
-    >
+    <Box look={[styles.card, filledWith(backgroundCardsColor), props.isFirst && styles.first]}>
       {session.backgroundColor ? (
-        <View style={[styles.corner, { borderTopColor: session.backgroundColor }]} />
+        <Box look={[styles.corner, toppedWith(session.backgroundColor)]} />
       ) : null}
-      <Pressable
-        role="button"
+      <Press
         onPress={() => {
           if (!isBusy(session)) onPress(session);
         }}
-        style={({ pressed }) => pressed && styles.pressed}
       >
-        {session.registration || (isLive && !thumbnailUrl) ? (
-          <View style={styles.labels}>
-            <SessionRegistrationLabel session={session} />
-            {isLive && !thumbnailUrl ? <BroadcastingNowVesk style={styles.live} /> : null}
-          </View>
+        {session.registration ? (
+          <SessionRegistrationLabel session={session} style={besideTrack} />
         ) : null}
         {thumbnailUrl ? <Picture source={thumbnailUrl} style={styles.picture} /> : null}
         <SessionTimeVesk
           session={session}
-          showLive={isLive && Boolean(thumbnailUrl)}
-          mainTextColor={colors.mainTextColor}
+          showLive={isLive}
+          mainTextColor={mainTextColor}
+          style={besideTrack}
         />
         {session.title ? (
-          <Text selectable style={[T50_MEDIUM, styles.title, { color: colors.mainTitleColor }]}>
-            {session.title}
-          </Text>
+          <Words look={[T50_MEDIUM, inColor(mainTitleColor), styles.title]}>{session.title}</Words>
         ) : null}
         {session.location.location ? (
           <SessionLocation
             location={session.location}
-            iconColor={colors.mainTextColor}
-            textColor={colors.mainTextColor}
+            iconColor={mainTextColor}
+            textColor={mainTextColor}
           />
         ) : null}
-      </Pressable>
+      </Press>
       {session.speakersList.length > 0 ? (
-        <SpeakersStrip
-          speakers={session.speakersList}
-          onPressSpeaker={props.onPressSpeaker}
-          mainTextColor={colors.mainTextColor}
-        />
+        <SpeakersStrip speakers={session.speakersList} onPressSpeaker={props.onPressSpeaker} />
       ) : null}
-      {isVirtual || session.enableRecordingSession ? (
+      {hasVideo ? (
         <SessionVideoButtonVesk
           sessionLifeCycleStatus={status}
           isVirtual={isVirtual}
           onPress={play}
-          mainTitleColor={colors.mainTitleColor}
+          mainTitleColor={mainTitleColor}
         />
       ) : null}
       {props.hasActions ? (
         <SessionButtonsVesk
           session={session}
+          isBesideVideo={hasVideo}
           isSessionOver={checkIfSessionIsOver({ absoluteEndTime, isVirtual })}
           addToMyFavorites={props.addToMyFavorites}
           registerForSession={props.registerForSession}
         />
       ) : null}
-    </View>
+    </Box>
   );
 });
 
@@ -140,14 +133,12 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
     borderTopLeftRadius: 16,
   },
-  pressed: { opacity: PRESSED_OPACITY },
-  labels: { flexDirection: 'row', gap: 8, marginBottom: 12 },
-  live: { marginLeft: 'auto' },
+  besideTrack: { marginLeft: 28 },
   picture: {
     width: '100%',
     height: SESSION_CARD_IMAGE_HEIGHT,
     marginBottom: 12,
     borderRadius: 4,
   },
-  title: { marginVertical: 8, overflowWrap: 'anywhere' } as object,
+  title: { marginVertical: 8, userSelect: 'text' },
 });

@@ -1,16 +1,24 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Speaker } from '@/agenda/types';
-import { ImageBlob } from '@/components/avatars/ImageBlob';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
-import { Text } from '@/components/text/Text';
+import { filledWith, inColor } from '@/foundation/theme/colorStyles';
+import {
+  BACKGROUND_CARDS_COLOR_CURRENT,
+  GREY_400,
+  GREY_500,
+  GREY_700,
+} from '@/foundation/theme/colors';
+import { isColorHexString } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/sizes';
 import { T70, T71 } from '@/foundation/theme/textStyles';
+import type { Theme } from '@/foundation/theme/types';
+import { useTheme } from '@/foundation/theme/useTheme';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { Press, Strip, Words } from '@/platform/listElements';
 
 const PHOTO = 48;
-
-type Press = (speaker: Speaker) => void;
-type Props = { speakers: Speaker[]; onPressSpeaker: Press; mainTextColor: string };
+const NOBODY = characterOf('user-line-vesk');
 
 const nameOf = ({ firstname, lastname }: Speaker) => concatFirstAndLastNames(firstname, lastname);
 
@@ -20,80 +28,104 @@ function wholeNameOf(speaker: Speaker) {
   return speaker.suffix ? `${name}, ${speaker.suffix}` : name;
 }
 
+/** "Pilot @ Longwave," */
 function workOf({ title, company, role }: Speaker) {
-  const work = company ? `${title} @ ${company}` : title;
+  const work = concatFirstAndLastNames(title, company && `@ ${company}`);
   return work && role ? `${work},` : work;
 }
 
-type EntryProps = {
-  speaker: Speaker;
-  isAlone: boolean;
-  onPressSpeaker: Press;
-  mainTextColor: string;
-};
+type Props = { speakers: Speaker[]; onPressSpeaker: (speaker: Speaker) => void };
 
-function Entry({ speaker, isAlone, onPressSpeaker, mainTextColor }: EntryProps) {
-  const color = { color: mainTextColor };
-  const rest = [workOf(speaker), speaker.role].filter(Boolean);
+type EntryProps = Omit<Props, 'speakers'> & { speaker: Speaker; isAlone: boolean; theme: Theme };
+
+function Entry({ speaker, isAlone, onPressSpeaker, theme }: EntryProps) {
+  const color = inColor(theme.colors.mainTextColor);
+  const work = workOf(speaker);
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPressSpeaker(speaker)}
-      style={({ pressed }) => [styles.entry, !isAlone && styles.narrow, pressed && styles.pressed]}
-    >
+    <Press look={isAlone ? styles.alone : styles.entry} onPress={() => onPressSpeaker(speaker)}>
       {speaker.thumbnailUrl ? (
         <Picture source={speaker.thumbnailUrl} style={styles.photo} />
       ) : (
-        <ImageBlob icon size={PHOTO} />
+        <Words
+          aria-hidden
+          look={[
+            GLYPH_FONT,
+            styles.photo,
+            styles.nobody,
+            filledWith(theme.colorMode === 'dark' ? GREY_700 : GREY_400),
+          ]}
+        >
+          {NOBODY}
+        </Words>
       )}
-      <View style={styles.texts}>
-        <Text numberOfLines={isAlone ? 2 : 1} style={[T70, styles.name, color]}>
-          {isAlone ? wholeNameOf(speaker) : nameOf(speaker)}
-        </Text>
-        {rest.map((line) => (
-          <Text key={line} numberOfLines={1} style={[T71, color]}>
-            {line}
-          </Text>
-        ))}
-      </View>
-    </Pressable>
+      <Words numberOfLines={isAlone ? 2 : 1} look={[T70, styles.name, color]}>
+        {isAlone ? wholeNameOf(speaker) : nameOf(speaker)}
+      </Words>
+      {work ? (
+        <Words numberOfLines={1} look={[T71, color]}>
+          {work}
+        </Words>
+      ) : null}
+      {speaker.role ? (
+        <Words numberOfLines={1} look={[T71, color]}>
+          {speaker.role}
+        </Words>
+      ) : null}
+    </Press>
   );
 }
 
 /** Who speaks. Scrolls sideways where there are several. */
-export function SpeakersStrip({ speakers, ...rest }: Props) {
-  if (speakers.length === 1) {
-    return (
-      <View style={styles.alone}>
-        <Entry isAlone speaker={speakers[0]} {...rest} />
-      </View>
-    );
-  }
+export function SpeakersStrip({ speakers, onPressSpeaker }: Props) {
+  const theme = useTheme();
+  const { backgroundCardsColor: cardColor } = theme.colors;
+  const isAlone = speakers.length === 1;
+  const entries = speakers.map((speaker, index) => (
+    <Entry
+      // biome-ignore lint/suspicious/noArrayIndexKey: a speaker may stand there twice
+      key={index}
+      speaker={speaker}
+      isAlone={isAlone}
+      onPressSpeaker={onPressSpeaker}
+      theme={theme}
+    />
+  ));
+  if (isAlone) return entries;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      overScrollMode="never"
-      bounces={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}
+    <Strip
+      look={styles.strip}
+      edgeColor={isColorHexString(cardColor) ? cardColor : BACKGROUND_CARDS_COLOR_CURRENT}
     >
-      {speakers.map((speaker, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a speaker may stand there twice
-        <Entry key={index} isAlone={false} speaker={speaker} {...rest} />
-      ))}
-    </ScrollView>
+      {entries}
+    </Strip>
   );
 }
 
+// The photo stands in an entry's margin, so that the texts need no column of their own.
+const entry = {
+  justifyContent: 'center',
+  minHeight: PHOTO + 8,
+  paddingLeft: PHOTO + 8,
+} as const;
+
 const styles = StyleSheet.create({
-  alone: { marginTop: 4 },
-  strip: { marginTop: 4, marginHorizontal: -MARGIN },
-  content: { paddingHorizontal: MARGIN },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  narrow: { width: 214 },
-  pressed: { opacity: 0.5 },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2 },
-  texts: { flex: 1 },
+  strip: { marginHorizontal: -MARGIN },
+  alone: entry,
+  entry: { ...entry, width: 214, paddingRight: 8 },
+  photo: {
+    position: 'absolute',
+    left: 0,
+    top: 4,
+    width: PHOTO,
+    height: PHOTO,
+    borderRadius: PHOTO / 2,
+  },
+  nobody: {
+    color: GREY_500,
+    fontSize: 0.4 * PHOTO,
+    lineHeight: PHOTO,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
   name: { textDecorationLine: 'underline' },
 });

@@ -2,12 +2,13 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
 import type { RegistrationLabels } from '@/api/records/agenda';
-import { Text } from '@/components/text/Text';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda } from '@/foundation/texts';
+import { inColor } from '@/foundation/theme/colorStyles';
 import { GREY_400 } from '@/foundation/theme/colors';
 import { T70 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { Words } from '@/platform/listElements';
 
 type Seats = Pick<
   DecoratedSession,
@@ -45,9 +46,9 @@ export const SessionRegistrationLabel = memo(function SessionRegistrationLabel({
   );
   if (!label) return null;
   return (
-    <Text numberOfLines={1} style={[T70, styles.label, { color: mainTextColor }, style]}>
+    <Words numberOfLines={1} look={[T70, styles.label, inColor(mainTextColor), style]}>
       {label}
-    </Text>
+    </Words>
   );
 });
 
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     maxWidth: '100%',
     height: 28,
+    marginBottom: 12,
     lineHeight: 26,
     paddingHorizontal: 8,
     borderWidth: 1,

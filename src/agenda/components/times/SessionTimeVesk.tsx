@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
-import { Text } from '@/components/text/Text';
 import { agenda } from '@/foundation/texts';
+import { inColor } from '@/foundation/theme/colorStyles';
 import { T71 } from '@/foundation/theme/textStyles';
 import type { SessionTimeTexts } from '@/foundation/time/sessionTimes';
+import { Box, Words } from '@/platform/listElements';
 
 /** "9:30 AM - 10 AM GMT +2", with the days where they need saying. */
 function timeLine(time: SessionTimeTexts, zone: string) {
@@ -14,53 +14,38 @@ function timeLine(time: SessionTimeTexts, zone: string) {
   return `${start} - ${end} ${zone}`;
 }
 
-type LineProps = {
-  sessionTime: SessionTimeTexts;
-  eventTimeZoneAbbreviation: string;
-  mainTextColor: string;
-};
-
-export const SessionDateTimeText = (props: LineProps) => (
-  <Text style={[T71, { color: props.mainTextColor }]}>
-    {timeLine(props.sessionTime, props.eventTimeZoneAbbreviation)}
-  </Text>
-);
-
-export const NotScheduledText = ({
-  text,
-  mainTextColor,
-}: {
-  text: string;
-  mainTextColor: string;
-}) => <Text style={[T71, { color: mainTextColor }]}>{text}</Text>;
-
-type Props = { session: DecoratedSession; showLive?: boolean; mainTextColor: string };
-
-/** When a session takes place: its day, its time by the event's clock and, from afar, by one's own. */
-export function SessionTimeVesk({ session, showLive = false, mainTextColor }: Props): ReactNode {
-  const { eventTime, localTime, sessionDuration, eventTimeZoneAbbreviation } =
-    session.sessionTimeObject;
-  if (!eventTime) {
-    return <NotScheduledText text={session.notScheduledLabel} mainTextColor={mainTextColor} />;
-  }
+/** The day, the time by the event's clock and, from afar, by one's own. */
+function timesOf({ sessionTimeObject, notScheduledLabel }: DecoratedSession) {
+  const { eventTime, localTime, sessionDuration, eventTimeZoneAbbreviation } = sessionTimeObject;
+  if (!eventTime) return notScheduledLabel;
   const lines = [
     eventTime.startDay,
     `${timeLine(eventTime, eventTimeZoneAbbreviation)}  (${sessionDuration})`,
-    localTime && timeLine(localTime, agenda.localTime),
   ];
-  // One element: a list draws this for each of its rows.
-  const texts = (
-    <Text style={[T71, { color: mainTextColor }]}>{lines.filter(Boolean).join('\n')}</Text>
-  );
-  if (!showLive) return texts;
+  if (localTime) lines.push(timeLine(localTime, agenda.localTime));
+  return lines.join('\n');
+}
+
+type Props = {
+  session: DecoratedSession;
+  showLive?: boolean;
+  mainTextColor: string;
+  style?: Pick<ViewStyle, 'marginLeft'>;
+};
+
+/** When a session takes place, or that it is not scheduled yet. */
+export function SessionTimeVesk({ session, showLive = false, mainTextColor, style }: Props) {
+  const look = [T71, inColor(mainTextColor)];
+  const times = timesOf(session);
+  if (!showLive) return <Words look={[...look, style]}>{times}</Words>;
   return (
-    <View>
-      {texts}
-      <BroadcastingNowVesk style={styles.live} />
-    </View>
+    <Box look={[styles.row, style]}>
+      <Words look={look}>{times}</Words>
+      <BroadcastingNowVesk />
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  live: { position: 'absolute', top: 0, right: 0 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
 });

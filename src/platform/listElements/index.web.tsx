@@ -1,0 +1,137 @@
+import type { CSSProperties, KeyboardEvent } from 'react';
+import { type StyleProp, StyleSheet } from 'react-native';
+import { browserElement } from '@/platform/browserElement';
+import type { ListElements } from './types';
+
+/** With what only browsers know. */
+const registered = (style: object) => StyleSheet.create({ style }).style;
+
+const reset = { borderStyle: 'solid', borderWidth: 0, boxSizing: 'border-box' };
+const box = {
+  ...reset,
+  display: 'flex',
+  flexDirection: 'column',
+  flexShrink: 0,
+  minWidth: 0,
+  position: 'relative',
+};
+const press = {
+  ...box,
+  cursor: 'pointer',
+  touchAction: 'manipulation',
+  userSelect: 'none',
+};
+const strip = {
+  ...box,
+  flexDirection: 'row',
+  overflowX: 'auto',
+  overscrollBehaviorX: 'contain',
+  scrollbarWidth: 'none',
+};
+const clamps = [1, 2, 3].map((lines) =>
+  registered({
+    display: '-webkit-box',
+    overflow: 'hidden',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: lines,
+  }),
+);
+
+type Names = { className: string; style?: CSSProperties };
+
+/** How the browser calls a row of styles. Each style leads on to those that came after it. */
+class Looks {
+  private readonly next = new WeakMap<object, Looks>();
+  private known?: Names;
+
+  constructor(private readonly styles: object[]) {}
+
+  with(style: StyleProp<object>): Looks {
+    if (!style || typeof style !== 'object') return this;
+    if (Array.isArray(style)) {
+      return (style as StyleProp<object>[]).reduce<Looks>((looks, one) => looks.with(one), this);
+    }
+    let next = this.next.get(style);
+    if (!next) {
+      next = new Looks([...this.styles, style]);
+      this.next.set(style, next);
+    }
+    return next;
+  }
+
+  get names() {
+    if (!this.known) {
+      const { props } = browserElement('div', { style: this.styles });
+      this.known = props as unknown as Names;
+    }
+    return this.known;
+  }
+}
+
+const boxes = new Looks([registered(box)]);
+const presses = new Looks([registered(press)]);
+const strips = new Looks([registered(strip)]);
+const words = new Looks([
+  registered({ ...reset, overflowWrap: 'anywhere', whiteSpace: 'pre-wrap' }),
+]);
+const inlineWords = new Looks([]);
+
+// What no registered style can say.
+const rules = `
+  [data-press=""]:active { opacity: .5 }
+  [data-press=fill]:active { background-color: var(--pressed) }
+  [data-reach]::after { content: ""; position: absolute; inset: -10px }
+  [data-strip]::before, [data-strip]::after {
+    content: ""; position: sticky; z-index: 1; flex: none; width: 16px; pointer-events: none
+  }
+  [data-strip]::before { left: 0; background: linear-gradient(to right, var(--edge), transparent) }
+  [data-strip]::after { right: 0; background: linear-gradient(to left, var(--edge), transparent) }
+`;
+document.head.append(Object.assign(document.createElement('style'), { textContent: rules }));
+
+function pressByKey(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Enter' && event.key !== ' ') return;
+  event.preventDefault(); // the space bar scrolls
+  event.currentTarget.click();
+}
+
+export const { Box, Words, Press, Strip }: ListElements = {
+  Box: ({ look, children }) => <div {...boxes.with(look).names}>{children}</div>,
+  Words: ({ look, isInline, numberOfLines, ...rest }) =>
+    isInline ? (
+      <span {...inlineWords.with(look).names} {...rest} />
+    ) : (
+      <div {...words.with(look).with(clamps[(numberOfLines ?? 0) - 1]).names} {...rest} />
+    ),
+  Press: ({ look, onPress, disabled, pressedColor, isSmall, ...rest }) => {
+    const { className, style } = presses.with(look).names;
+    const fill = { '--pressed': pressedColor } as CSSProperties;
+    const kind = pressedColor ? 'fill' : '';
+    return (
+      // biome-ignore lint/a11y/useSemanticElements: nothing in a <button> can be selected
+      <div
+        role="button"
+        tabIndex={disabled ? -1 : 0}
+        aria-disabled={disabled}
+        data-press={disabled ? undefined : kind}
+        data-reach={isSmall || undefined}
+        className={className}
+        style={pressedColor ? { ...style, ...fill } : style}
+        onClick={() => {
+          if (!disabled && !String(getSelection())) onPress?.();
+        }}
+        onKeyDown={pressByKey}
+        {...rest}
+      />
+    );
+  },
+  Strip: ({ look, edgeColor, children }) => {
+    const { className, style } = strips.with(look).names;
+    const edge = { '--edge': edgeColor } as CSSProperties;
+    return (
+      <div data-strip className={className} style={{ ...style, ...edge }}>
+        {children}
+      </div>
+    );
+  },
+};
