@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
     borderTopLeftRadius: 16,
   },
-  besideTrack: { marginLeft: 28 },
+  besideTrack: { marginLeft: 24 },
   picture: {
     width: '100%',
     height: SESSION_CARD_IMAGE_HEIGHT,

@@ -3,7 +3,7 @@ import type { DecoratedSession } from '@/agenda/types';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
 import { agenda } from '@/foundation/texts';
 import { inColor } from '@/foundation/theme/colorStyles';
-import { T71 } from '@/foundation/theme/textStyles';
+import { T71, T80 } from '@/foundation/theme/textStyles';
 import type { SessionTimeTexts } from '@/foundation/time/sessionTimes';
 import { Box, Words } from '@/platform/listElements';
 
@@ -35,17 +35,17 @@ type Props = {
 
 /** When a session takes place, or that it is not scheduled yet. */
 export function SessionTimeVesk({ session, showLive = false, mainTextColor, style }: Props) {
-  const look = [T71, inColor(mainTextColor)];
-  const times = timesOf(session);
-  if (!showLive) return <Words look={[...look, style]}>{times}</Words>;
+  const texts = <Words look={[T71, inColor(mainTextColor), style]}>{timesOf(session)}</Words>;
+  if (!showLive) return texts;
   return (
-    <Box look={[styles.row, style]}>
-      <Words look={look}>{times}</Words>
-      <BroadcastingNowVesk />
+    <Box>
+      {texts}
+      <BroadcastingNowVesk iconSize={6} textStyle={T80} style={styles.live} />
     </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  /** As high as the first line, so that the second one has all the width. */
+  live: { position: 'absolute', top: -1, right: 0, height: 20, paddingHorizontal: 6 },
 });
