@@ -37,15 +37,15 @@ export function PersonDetails({
   return (
     <View style={[styles.column, style]}>
       {role ? (
-        <Text numberOfLines={lines(1)} style={[T71, { color: mainTextColor }]}>
+        <Text numberOfLines={lines(1)} style={[T71, styles.line, { color: mainTextColor }]}>
           {role}
         </Text>
       ) : null}
-      <Text numberOfLines={lines(2)} style={[T60, { color: mainTitleColor }]}>
+      <Text numberOfLines={lines(2)} style={[T60, styles.line, { color: mainTitleColor }]}>
         {fullName(person)}
       </Text>
       {work ? (
-        <Text numberOfLines={lines(2)} style={[T71, { color: mainTextColor }]}>
+        <Text numberOfLines={lines(2)} style={[T71, styles.line, { color: mainTextColor }]}>
           {work}
         </Text>
       ) : null}
@@ -53,4 +53,8 @@ export function PersonDetails({
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start' },
+  /** Otherwise as wide as its longest word. */
+  line: { maxWidth: '100%' },
+});

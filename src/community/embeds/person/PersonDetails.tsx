@@ -30,10 +30,10 @@ export function PersonDetails({ person, mainTextColor, style }: Props) {
   const countryName = countryNames[countryCode || country || ''];
   return (
     <View style={[styles.column, style]}>
-      <Text role="heading" numberOfLines={3} style={[T40, { color: mainTextColor }]}>
+      <Text role="heading" numberOfLines={3} style={[T40, styles.widest, { color: mainTextColor }]}>
         {fullName(person)}
       </Text>
-      <View style={styles.work}>
+      <View style={[styles.work, styles.widest]}>
         <AttendeeShortBio title={title} company={company} />
       </View>
       {countryName ? (
@@ -58,7 +58,9 @@ const styles = StyleSheet.create({
     marginTop: VERTICAL_MARGIN_CURRENT * 1.5,
     marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  work: { flexDirection: 'row', flexWrap: 'wrap', marginTop: VERTICAL_MARGIN_CURRENT * 0.375 },
+  /** A long word would widen it. */
+  widest: { maxWidth: '100%' },
+  work: { marginTop: VERTICAL_MARGIN_CURRENT * 0.375 },
   country: {
     flexDirection: 'row',
     alignItems: 'center',
