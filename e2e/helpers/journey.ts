@@ -10,6 +10,8 @@ type Options = {
   folder?: string;
   colorScheme?: 'light' | 'dark';
   scale?: number;
+  /** Where the browser is. Left out: where this machine is. */
+  timezoneId?: string;
 };
 
 type Story = (world: {
@@ -48,10 +50,16 @@ after(() => browser.close());
 
 /** A story of one person with a new phone and a world of their own. */
 export function journey(title: string, story: Story, options: Options = {}) {
-  const { build = 'general', folder = folderOf[build], colorScheme = 'light', scale } = options;
+  const {
+    build = 'general',
+    folder = folderOf[build],
+    colorScheme = 'light',
+    scale,
+    timezoneId,
+  } = options;
   test(title, { timeout: 120_000 }, async () => {
     const running = await startPlatform({ app: folder, scale });
-    const context = await browser.newContext({ ...PHONE, colorScheme });
+    const context = await browser.newContext({ ...PHONE, colorScheme, timezoneId });
     // The compiler names inner functions with this helper, which the page doesn't have.
     await context.addInitScript('globalThis.__name = (named) => named');
     try {

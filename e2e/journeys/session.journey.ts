@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import type { Session } from '../../server/world/records';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
+import { type Control, journey } from '../helpers/journey';
+
+const EVENT = 77;
+
+type World = { app: AppInBrowser; platform: Control };
+
+/** Finds a session by its title, with what the platform's switches make of it, and opens it. */
+async function openSession({ app, platform }: World, changes: object) {
+  const { sessions } = await app.followEvent();
+  const { id } = sessions.find((one: Session) => !one.registration && !one.enableRecordingSession);
+  await platform.ask('PATCH', `sessions/${id}`, { lengthMinutes: 60, ...changes });
+  const { session } = platform.running.platform.world.sessions[id];
+  await app.open();
+  await app.press('Agenda', 'tab');
+  await app.press('All days');
+  await app.press('Search');
+  await app.page.getByRole('searchbox').fill(session.title);
+  await app.page.getByRole('button', { name: `Favourite: ${session.title}` }).waitFor();
+  await app.page.getByText(session.title).filter({ visible: true }).last().click();
+  await app.page.getByRole('heading', { name: session.title }).waitFor();
+  return session;
+}
+
+/** Seconds for which the player's page has played since it was loaded. */
+async function playedFor(app: AppInBrowser) {
+  const clock = app.page.frameLocator('iframe').getByRole('timer');
+  const [, minutes, seconds] = /(\d+):(\d+)/.exec((await clock.textContent()) ?? '') ?? [];
+  return Number(minutes) * 60 + Number(seconds);
+}
+
+journey('a broadcast plays on, whatever happens around it', async (world) => {
+  const { app } = world;
+  await openSession(world, { startsInMinutes: -10, videoType: 'WEBCASTING' });
+  const before = await playedFor(app);
+  await app.press('Rate');
+  await app.press('Cancel');
+  await app.page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await app.page.waitForTimeout(4000);
+  assert.ok((await playedFor(app)) >= before + 4, 'The player was loaded anew');
+});
+
+journey('a refused broadcast says why', async (world) => {
+  const { app } = world;
+  const live = { startsInMinutes: -10, videoType: 'WEBCASTING' };
+  await openSession(world, { ...live, refusalReason: 'TICKET_TYPE' });
+  await app.sees('Access to the online session is restricted to specific tickets only');
+  await app.press('Ok');
+  await app.press('Join Broadcast');
+  await app.sees('Access to the online session is restricted to specific tickets only');
+});
+
+journey(
+  'a rating is kept, but not what was cancelled, and nothing typed is lost',
+  async (world) => {
+    const { app, platform } = world;
+    const { id } = await openSession(world, { startsInMinutes: -10 });
+    const feedback = app.page.getByPlaceholder('Leave further feedback...');
+    const stars = (count: number) => app.page.getByRole('button', { name: `${count} stars` });
+    const saved = () => {
+      const { people } = platform.running.platform.world;
+      return Object.values(people).find(({ ratings }) => ratings[id])?.ratings[id];
+    };
+
+    await app.press('Rate');
+    await stars(4).click();
+    await feedback.fill('More whales, please');
+    await platform.ask('POST', 'rules', { method: 'PUT', path: '/rate', times: 1, status: 409 });
+    await app.press('SEND');
+    await app.sees('Ummmm.... just try again');
+    assert.equal(await feedback.inputValue(), 'More whales, please');
+    await app.press('SEND');
+    await eventually(async () =>
+      assert.deepEqual(saved(), { rate: 4, feedback: 'More whales, please' }),
+    );
+    await feedback.waitFor({ state: 'detached' });
+
+    await app.press('Rate');
+    await stars(2).click();
+    await app.press('Cancel');
+    await app.press('Rate');
+    assert.equal(await feedback.inputValue(), 'More whales, please');
+    await app.page.getByRole('button', { name: '4 stars', pressed: true }).waitFor();
+    assert.equal(saved()?.rate, 4);
+  },
+);
+
+journey(
+  'a calendar on the other side of the world gets the right hour',
+  async (world) => {
+    const { app, platform } = world;
+    const session = await openSession(world, { startsInMinutes: 24 * 60 });
+    const download = app.page.waitForEvent('download');
+    await app.press('Add');
+    const entry = await readFile(await (await download).path(), 'utf8');
+    const at = (time = '') => time.replace(/[-:]|\.\d+/g, '');
+    assert.ok(entry.includes(`DTSTART:${at(session.startTime)}`), entry);
+    assert.ok(entry.includes(`DTEND:${at(session.endTime)}`), entry);
+    assert.notEqual(
+      platform.running.platform.world.events[EVENT].event.timezone,
+      'Pacific/Auckland',
+    );
+  },
+  { timezoneId: 'Pacific/Auckland' },
+);
