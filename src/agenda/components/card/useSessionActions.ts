@@ -24,7 +24,6 @@ export function useSessionActions({ isFromAgenda }: { isFromAgenda: boolean }) {
       onPress,
       onPressSpeaker: ({ id }: Speaker) => navigation.navigate('SingleSpeaker', { speakerId: id }),
       addToMyFavorites: (session: DecoratedSession) => dispatch(toggleFavourite(session)),
-      registerForSession: onPress,
       /** On the session's page, where a seat can be had first if it takes one. */
       playVideo({ session, isRecording }: Video) {
         const { id: sessionId, registration, isRegistered } = session;

@@ -5,6 +5,7 @@ import type { useSessionActions } from '@/agenda/components/card/useSessionActio
 import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
 import { refreshAgenda } from '@/agenda/components/list/useAgendaUpdates';
 import type { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import { useSeatActions } from '@/agenda/components/seats/useSeatActions';
 import type { DecoratedSession } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -30,37 +31,46 @@ export function SessionList({ window, actions, onCurrentVisible, header, empty, 
   const dispatch = useStoreDispatch();
   const isRefreshing = useStoreSelector((state) => state.agenda.isRefreshing);
   const { currentId } = window;
+  const { registerForSession, ticketSheet } = useSeatActions();
   const renderItem = useCallback(
     ({ item }: { item: DecoratedSession }) => (
       <View>
         {item.id === currentId ? <HappeningNowLabel /> : null}
-        <SessionComponentVesk session={item} hasActions {...actions} />
+        <SessionComponentVesk
+          session={item}
+          hasActions
+          registerForSession={registerForSession}
+          {...actions}
+        />
       </View>
     ),
-    [actions, currentId],
+    [actions, registerForSession, currentId],
   );
 
   return (
-    <RecyclingList
-      {...list}
-      key={window.opening}
-      data={window.sessions}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      estimatedItemSize={COMMON_CARD}
-      initialKey={currentId === undefined ? undefined : String(currentId)}
-      onStartReached={window.loadPrevious}
-      onEndReached={window.loadNext}
-      onVisibleChange={(keys) => onCurrentVisible(keys.includes(String(currentId)))}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      refreshControl={
-        <PullToRefresh refreshing={isRefreshing} onRefresh={() => dispatch(refreshAgenda())} />
-      }
-      ListHeaderComponent={header}
-      ListEmptyComponent={empty}
-      contentContainerStyle={styles.content}
-    />
+    <>
+      <RecyclingList
+        {...list}
+        key={window.opening}
+        data={window.sessions}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        estimatedItemSize={COMMON_CARD}
+        initialKey={currentId === undefined ? undefined : String(currentId)}
+        onStartReached={window.loadPrevious}
+        onEndReached={window.loadNext}
+        onVisibleChange={(keys) => onCurrentVisible(keys.includes(String(currentId)))}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          <PullToRefresh refreshing={isRefreshing} onRefresh={() => dispatch(refreshAgenda())} />
+        }
+        ListHeaderComponent={header}
+        ListEmptyComponent={empty}
+        contentContainerStyle={styles.content}
+      />
+      {ticketSheet}
+    </>
   );
 }
 

@@ -1,6 +1,6 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { OnOffSwitch } from '@/components/inputs/OnOffSwitch';
 import { Text } from '@/components/text/Text';
-import { GREY_500, SUCCESS_GREEN, WHITE } from '@/foundation/theme/colors';
 import {
   CARD_BORDER_MEDIUM_CURRENT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -24,14 +24,7 @@ export function SettingCard({ title, note, isOn, onChange }: Props) {
     <View style={styles.setting}>
       <View style={[styles.card, { backgroundColor: backgroundCardsColor }]}>
         <Text style={[T70, styles.title, { color: mainTitleColor }]}>{title}</Text>
-        <Switch
-          aria-label={title}
-          value={isOn}
-          onValueChange={onChange}
-          thumbColor={WHITE}
-          {...{ activeThumbColor: WHITE }} // browsers
-          trackColor={{ false: GREY_500, true: SUCCESS_GREEN }}
-        />
+        <OnOffSwitch aria-label={title} isOn={isOn} onChange={onChange} />
       </View>
       {note ? <Text style={[T81, styles.note, { color: mainTextColor }]}>{note}</Text> : null}
     </View>
