@@ -1,7 +1,8 @@
 /** Milliseconds since 1970, or what a date can be made from. */
 export type TimeValue = number | string | Date | null | undefined;
 
-export const MINUTE = 60_000;
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 

@@ -1,9 +1,10 @@
 import { useCallback, useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
-import { PlainHeader } from '@/agenda/components/session/PlainHeader';
 import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
 import { SessionFooter } from '@/agenda/components/session/SessionFooter';
+import { SessionHeaderVesk } from '@/agenda/components/session/SessionHeaderVesk';
+import { SessionLabels } from '@/agenda/components/session/SessionLabels';
 import { SessionSpeakersVesk } from '@/agenda/components/session/SessionSpeakersVesk';
 import { SessionSponsorsVesk } from '@/agenda/components/session/SessionSponsorsVesk';
 import { SessionTagsVesk } from '@/agenda/components/session/SessionTagsVesk';
@@ -44,8 +45,8 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
         {session.enableVirtualSession || session.enableRecordingSession ? (
           <VideoSessionVesk session={session} sessionLifeCycleStatus={status} />
         ) : null}
-        <View style={styles.gap} />
-        <PlainHeader session={session} />
+        <SessionLabels session={session} sessionLifeCycleStatus={status} />
+        <SessionHeaderVesk session={session} sessionLifeCycleStatus={status} />
         {isWhole ? (
           <>
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
@@ -63,5 +64,4 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 2 * VERTICAL_MARGIN_CURRENT },
-  gap: { height: VERTICAL_MARGIN_CURRENT },
 });
