@@ -1,14 +1,13 @@
 import { labelsOf } from '@/agenda/decoration';
-import type { AgendaDay, AgendaSection } from '@/agenda/types';
+import type { AgendaDay, AgendaEvent, AgendaSection } from '@/agenda/types';
 import type { AgendaSettings, Session } from '@/api/records/agenda';
-import type { Event } from '@/api/records/events';
 import { agenda } from '@/foundation/texts';
 import { formatDate } from '@/foundation/time/formatDate';
 import { DAY } from '@/foundation/time/timestamps';
 import { utcStart } from '@/foundation/time/zoneTimes';
 
 /** The agenda's first and last day, as day stamps; undefined without any dates. */
-function getRange({ startDate, endDate }: AgendaSettings, event: Event) {
+function getRange({ startDate, endDate }: AgendaSettings, event: AgendaEvent) {
   if (startDate && endDate) return [utcStart(startDate), utcStart(endDate)];
   const { startTimestamp, endTimestamp, timezone } = event;
   if (!startTimestamp || !endTimestamp) return undefined;
@@ -32,7 +31,7 @@ function byDay(sessions: Session[]) {
  * only the first. Empty without any dates.
  */
 export function getAgendaDays(
-  event: Event,
+  event: AgendaEvent,
   settings: AgendaSettings,
   sessions: Session[],
 ): AgendaDay[] {

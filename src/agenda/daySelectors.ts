@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAgendaDays, indexOfToday, isTodayBeforeAgenda } from '@/agenda/agendaDays';
 import { getOwnPartReader } from '@/agenda/ownPart';
-import { getRawFilteredSessions, getRawSessions, getSettings } from '@/agenda/sessionSelectors';
+import {
+  getAgendaEvent,
+  getRawFilteredSessions,
+  getRawSessions,
+  getSettings,
+} from '@/agenda/sessionSelectors';
 import { getSessionWithAbsoluteTimes } from '@/agenda/sessionTimes';
 import { getSelectedTicketsSeats } from '@/agenda/ticketSelectors';
 import type { AbsoluteTimes, AgendaDay, ListedSession } from '@/agenda/types';
@@ -22,7 +27,7 @@ export const getToday = (state: RootState) => utcStart(Date.now(), getEvent(stat
 // The agenda's list
 
 export const getFilteredAgendaDaysSelector = createSelector(
-  [getEvent, getSettings, getRawFilteredSessions],
+  [getAgendaEvent, getSettings, getRawFilteredSessions],
   getAgendaDays,
 );
 
@@ -74,7 +79,7 @@ export function filterSessionsByTypeAndDaySelector(state: RootState, choice: Cho
 // What comes next, for the event's home
 
 const getAgendaDaysSelectorWithRawSessions = createSelector(
-  [getEvent, getSettings, getRawSessions],
+  [getAgendaEvent, getSettings, getRawSessions],
   getAgendaDays,
 );
 
@@ -93,7 +98,7 @@ const getNextSessions = createSelector(
 );
 
 export const getTodayGeneralSessions = createSelector(
-  [getNextSessions, getEvent],
+  [getNextSessions, getAgendaEvent],
   (sessions, { timezone }) =>
     sessions.map((session) => getSessionWithAbsoluteTimes(timezone, session)),
 );

@@ -1,7 +1,6 @@
 import { getSessionWithAbsoluteTimes } from '@/agenda/sessionTimes';
-import type { DecoratedSession, OwnPart, SessionTimeObject } from '@/agenda/types';
+import type { AgendaEvent, DecoratedSession, OwnPart, SessionTimeObject } from '@/agenda/types';
 import type { AgendaSettings, Session, Speaker } from '@/api/records/agenda';
-import type { Event } from '@/api/records/events';
 import { agenda } from '@/foundation/texts';
 import {
   parseSessionDuration,
@@ -16,7 +15,7 @@ import {
 
 /** What sessions are decorated from, besides this person's own part. */
 export type Surroundings = {
-  event: Event;
+  event: AgendaEvent;
   settings: AgendaSettings;
   locations: Record<string, AgendaSettings['locations'][number]>;
   speakers: Record<string, Speaker>;

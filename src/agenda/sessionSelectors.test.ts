@@ -66,6 +66,26 @@ test('a heart makes one session a new record, and leaves the others as they are'
   expect(after[1]).toEqual({ ...before[1], isAddedToSchedule: true });
 });
 
+test('a refresh that brings nothing new leaves each session the record that it was', () => {
+  jest.mocked(getDeviceTimeZone).mockReturnValue('UTC');
+  const event = () => ({ id: 77, name: 'Longwave', timezone: 'Europe/Berlin' });
+  const agendaSettings = () => ({
+    locations: [{ id: 1, name: 'Hall', sublocations: [] }],
+    filters: [],
+  });
+  const sessions = [scheduled('2026-03-05', 570, 600)];
+  const store = storeWith({
+    eventData: { event: event() },
+    agenda: { agendaSettings: agendaSettings() },
+  });
+  const read = () => decorateSessionsSelector(store.getState(), { sessions })[0];
+  const before = read();
+  store.dispatch({ type: types.UPDATE_EVENT_ON_REFRESH, payload: { event: event() } });
+  const payload = { agendaSettings: agendaSettings() };
+  store.dispatch({ type: types.GET_AGENDA_SETTINGS_ONLINE, payload });
+  expect(read()).toBe(before);
+});
+
 const rule = (sessions: number[], overlappingSessions: number[] = [], max?: number) => ({
   ticketRule: { limited: true, max },
   sessions,

@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { decorateSession } from '@/agenda/decoration';
 import { getNarrowing } from '@/agenda/filterSelectors';
 import { getOwnPartReader } from '@/agenda/ownPart';
-import type { DecoratedSession, OwnPart } from '@/agenda/types';
+import type { AgendaEvent, DecoratedSession, OwnPart } from '@/agenda/types';
 import type { Session } from '@/api/records/agenda';
 import { getEvent } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
@@ -21,6 +22,17 @@ export function getRawFilteredSessions(state: RootState) {
   const all = getNarrowing(state) ? null : agendaSessions.sessions;
   return all ?? agendaFilteredSessions.sessions ?? NONE;
 }
+/** The same record for as long as it says the same: each refresh brings the event anew. */
+export const getAgendaEvent = createSelector(
+  [getEvent],
+  ({ timezone, attendanceType, startTimestamp, endTimestamp }): AgendaEvent => ({
+    timezone,
+    attendanceType,
+    startTimestamp,
+    endTimestamp,
+  }),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
 export const getSettings = (state: RootState) => state.agenda.agendaSettings;
 export const getSpeakers = (state: RootState) => state.speaker.speakers;
 
@@ -47,7 +59,13 @@ const isSame = (one: OwnPart, other: OwnPart) =>
 
 /** Keeps what it worked out: a heart costs one new record, and no times are written anew for it. */
 const getDecorator = createSelector(
-  [getEvent, getSettings, getLocationsById, getSpeakersAsDictionarySelector, getDeviceTimeZone],
+  [
+    getAgendaEvent,
+    getSettings,
+    getLocationsById,
+    getSpeakersAsDictionarySelector,
+    getDeviceTimeZone,
+  ],
   (event, settings, locations, speakers, deviceZone) => {
     const around = { event, settings, locations, speakers, deviceZone };
     const known = new WeakMap<Session, DecoratedSession>();

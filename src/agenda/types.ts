@@ -6,6 +6,7 @@ import type {
   Tag,
   VirtualSession,
 } from '@/api/records/agenda';
+import type { Event } from '@/api/records/events';
 import type { Ticket } from '@/api/records/tickets';
 import type { playbackTypes } from '@/foundation/constants';
 import type { SessionTimeTexts } from '@/foundation/time/sessionTimes';
@@ -54,6 +55,12 @@ export type DecoratedSession = Session &
     /** Stands where the times of others do. */
     notScheduledLabel: string;
   };
+
+/** What the agenda asks of its event. */
+export type AgendaEvent = Pick<
+  Event,
+  'timezone' | 'attendanceType' | 'startTimestamp' | 'endTimestamp'
+>;
 
 export type AgendaSection = { title: string; data: Session[] };
 

@@ -1,3 +1,4 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { type Likes, withLikes, withOwnLike } from '@/agenda/slices/likes';
 import { latestOfEach, sameWhereEqual } from '@/agenda/slices/sessionLists';
 import type { VirtualSessionData, VirtualSessionFailure } from '@/agenda/types';
@@ -78,7 +79,10 @@ export const INITIAL_STATE: AgendaState = {
   isVideoModalOpen: false,
 };
 
-function toggleMarker(markers: EventMarker[], { removeMarker, ...marker }: MarkerRequest) {
+export function toggleMarker(
+  markers: EventMarker[],
+  { removeMarker, ...marker }: MarkerRequest,
+): EventMarker[] {
   if (!removeMarker) return [marker, ...markers];
   const fields = ['eventId', 'entity', 'markerType', 'entityId'] as const;
   return markers.filter((held) => fields.some((field) => held[field] !== marker[field]));
@@ -136,11 +140,9 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
     case types.GET_AGENDA_SESSIONS_ONLINE: {
       const isFirst = state.agendaFilteredSessions.sessions === null;
       const names: ListName[] = ['agendaSessions', 'agendaFilteredSessions'];
-      return takeSessions(
-        state,
-        payload.agendaSessions.sessions,
-        isFirst ? names : ['agendaSessions'],
-      );
+      const { sessions } = payload.agendaSessions;
+      const taken = takeSessions(state, sessions, isFirst ? names : ['agendaSessions']);
+      return { ...taken, isFiltering: state.isFiltering }; // that asks for the other list
     }
     case types.GET_AGENDA_FILTERED_SESSIONS_ONLINE: {
       const names: ListName[] = ['agendaFilteredSessions'];
@@ -170,7 +172,10 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
 
     // The event's settings
     case types.GET_AGENDA_SETTINGS_ONLINE:
-      return { ...state, agendaSettings: payload.agendaSettings };
+      return {
+        ...state,
+        agendaSettings: copyWithStructuralSharing(state.agendaSettings, payload.agendaSettings),
+      };
     case types.GET_SESSION_REGISTRATION_LABELS_ONLINE:
       return { ...state, registrationLabels: payload };
     case types.GET_SESSION_REGISTRATION_LABELS_OFFLINE:
