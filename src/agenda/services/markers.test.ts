@@ -1,7 +1,7 @@
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentSession } from '@/agenda/selectors';
-import { setOrDeleteEventMarkers } from '@/agenda/services/markers';
+import { getEventMarkers, setOrDeleteEventMarkers } from '@/agenda/services/markers';
 import { ajaxRequest } from '@/api/requests';
 import { setToastRef } from '@/foundation/toast';
 
@@ -36,4 +36,23 @@ test.each([
   expect(isFavourite()).toBe(row.isFavourite);
   expect(showMessage.mock.calls.map(([message]) => message)).toEqual(row.says);
   expect(store.getState().agenda.isAddingToCal).toBe(false);
+});
+
+test('a heart that is pressed while the hearts are asked for stays', async () => {
+  const store = storeWith({ eventData: { currentEventId: 12 } });
+  let answer = (_: unknown) => {};
+  jest.mocked(ajaxRequest).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }) as never,
+  );
+  const asking = store.dispatch(getEventMarkers());
+  jest.mocked(ajaxRequest).mockResolvedValue({ status: 200 } as never);
+  await store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
+  const older = { ...favourite, entityId: 4 };
+  await store.dispatch(setOrDeleteEventMarkers({ ...older, removeMarker: true }));
+  answer({ status: 200, data: [older, { ...favourite, entityId: 5 }] });
+  await asking;
+  expect(store.getState().agenda.eventMarkers.map(({ entityId }) => entityId)).toEqual([3, 5]);
 });

@@ -1,3 +1,4 @@
+import { toggleMarker } from '@/agenda/slices/agenda';
 import { fetchLikes, fetchMarkers, sendMarker } from '@/api/endpoints/markers';
 import type { EventMarker, MarkerRequest } from '@/api/records/agenda';
 import { reasonOfRefusal } from '@/api/refusals';
@@ -17,19 +18,28 @@ import {
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
-/** All hearts and likes of the person, of all events. */
+/** What was pressed, and taken back, since the app started. */
+const pressed: MarkerRequest[] = [];
+
+/**
+ * All hearts and likes of the person, of all events. The answer may not know yet of those that were
+ * pressed while it was on its way.
+ */
 export const getEventMarkers = (): AsyncAction<Promise<void>> => async (dispatch) => {
   try {
-    dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload: await fetchMarkers() });
+    const known = pressed.length;
+    const markers = await fetchMarkers();
+    const payload = pressed.slice(known).reduce(toggleMarker, markers);
+    dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload });
   } catch (error) {
     onError({ error });
   }
 };
 
-const toggleOnClient = (marker: MarkerRequest): StoreAction => ({
-  type: TOGGLE_EVENT_MARKER_ON_CLIENT,
-  payload: marker,
-});
+function toggleOnClient(marker: MarkerRequest): StoreAction {
+  pressed.push(marker);
+  return { type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload: marker };
+}
 
 /** Fetches how many people like a session or a speaker. */
 export const getTotalEntityMarkers =
