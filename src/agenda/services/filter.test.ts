@@ -1,5 +1,6 @@
+import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
-import { filterAgenda, searchAgenda } from '@/agenda/services/filter';
+import { filterAgenda, removeFilter, searchAgenda } from '@/agenda/services/filter';
 import { getRawFilteredSessions } from '@/agenda/sessionSelectors';
 import { agendaRequest } from '@/api/requests';
 import * as types from '@/foundation/store/actionTypes';
@@ -32,6 +33,7 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
     type: types.GET_AGENDA_SESSIONS_ONLINE,
     payload: { agendaSessions: { sessions: [] } },
   });
+  store.dispatch({ type: types.TOGGLE_AGENDA_SEARCH });
   const answers: ((value: never) => void)[] = [];
   jest
     .mocked(agendaRequest)
@@ -52,4 +54,24 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
 
   store.dispatch({ type: types.TOGGLE_AGENDA_SEARCH });
   expect(listed()).toEqual([]);
+});
+
+test('without a connection the filter stays as the list is, until nothing is left of it', async () => {
+  jest.mocked(agendaRequest).mockResolvedValue(answer(1));
+  const store = openEvent();
+  const filters = [tag, { id: 6, name: 'Trains' }];
+  await store.dispatch(filterAgenda({ eventId: 7, filters }));
+  const left = () => store.getState().agendaFilter.currentFilter.filters.map(({ id }) => id);
+  const remove = async (id: number) => {
+    store.dispatch(removeFilter({ type: 'filters', id, name: '' }));
+    await new Promise(setImmediate);
+    return left();
+  };
+  setConnected(false);
+  expect(await remove(5)).toEqual([5, 6]);
+  setConnected(true);
+  expect(await remove(5)).toEqual([6]);
+  setConnected(false);
+  expect(await remove(6)).toEqual([]);
+  setConnected(true);
 });

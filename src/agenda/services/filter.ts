@@ -1,4 +1,4 @@
-import { getCurrentFilter, isWholeDay } from '@/agenda/filterSelectors';
+import { getCurrentFilter, isEmptyFilter, isWholeDay } from '@/agenda/filterSelectors';
 import { getFilteredSessions } from '@/agenda/services/sessions';
 import { NO_FILTER, WHOLE_DAY } from '@/agenda/slices/agendaFilter';
 import type { AgendaFilter, FilterChip } from '@/agenda/types';
@@ -35,7 +35,7 @@ export const filterAgenda =
     return dispatch(getFilteredSessions({ eventId, query }));
   };
 
-/** Takes one choice out of the filter. */
+/** Takes one choice out of the filter. Without a connection only the last one: then all show. */
 export const removeFilter =
   ({ type, id }: FilterChip): AsyncAction =>
   (dispatch, getState) => {
@@ -44,18 +44,23 @@ export const removeFilter =
       type === 'time'
         ? { time: WHOLE_DAY }
         : { [type]: filter[type].filter((chosen) => chosen.id !== id) };
-    dispatch(filterAgenda({ eventId: eventIdSelector(getState()), ...filter, ...rest }));
+    const left = { ...filter, ...rest };
+    const list = () => dispatch(filterAgenda({ eventId: eventIdSelector(getState()), ...left }));
+    if (isEmptyFilter(left)) list();
+    else networkValidator(list);
   };
 
 type Search = { eventId: number; searchTerm: string };
 
-/** Searches among what the filter of the moment leaves. */
+/** Searches among what the filter of the moment leaves. Offline, only among the speakers. */
 export const searchAgenda =
-  ({ eventId, searchTerm }: Search): AsyncAction =>
-  (dispatch, getState) => {
+  ({ eventId, searchTerm }: Search): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOnline = await networkValidator(() => {}); // says so where it isn't
+    const { currentFilter, searchAgendaActive } = getState().agendaFilter;
+    if (searchTerm && !searchAgendaActive) return; // it was closed meanwhile
+    // Both at once: the list is drawn anew for the answer, not for the question.
     dispatch({ type: types.UPDATE_AGENDA_SEARCH_TERM, payload: searchTerm });
-    networkValidator(() => {
-      const { currentFilter } = getState().agendaFilter;
-      dispatch(getFilteredSessions({ eventId, query: toQuery(currentFilter, searchTerm) }));
-    });
+    if (!isOnline) return;
+    await dispatch(getFilteredSessions({ eventId, query: toQuery(currentFilter, searchTerm) }));
   };

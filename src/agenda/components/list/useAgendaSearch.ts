@@ -4,6 +4,7 @@ import { toggleAgendaSearch } from '@/agenda/actions';
 import { getCurrentFilter } from '@/agenda/filterSelectors';
 import { filterAgenda, searchAgenda } from '@/agenda/services/filter';
 import type { Speaker } from '@/agenda/types';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -56,12 +57,13 @@ export function useAgendaSearch() {
 
   const toggleSearch = () => dispatch(toggleAgendaSearch());
 
-  function chooseSpeaker(speaker: Speaker) {
+  function listSpeaker(speaker: Speaker) {
     Keyboard.dismiss();
     searched.current = ''; // the filter asks for the list without a search
     toggleSearch();
     dispatch(filterBySpeaker(speaker));
   }
+  const chooseSpeaker = (speaker: Speaker) => networkValidator(() => listSpeaker(speaker));
 
   return { searchTerm, searchActive, updateSearchTerm, toggleSearch, chooseSpeaker };
 }
