@@ -7,14 +7,18 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 const HEIGHT = 2 * 16 + 24;
 
+/** The last opening of the list in which it was said: a row that comes back doesn't repeat it. */
+let lastSaid = 0;
+
 /** Says for two seconds which session the agenda has opened on. */
-export function HappeningNowLabel() {
+export function HappeningNowLabel({ opening }: { opening: number }) {
   const { colors } = useTheme();
-  const [opening] = useState(() => new Animated.Value(1));
-  const [isOver, setIsOver] = useState(false);
+  const [share] = useState(() => new Animated.Value(1));
+  const [isOver, setIsOver] = useState(lastSaid === opening);
 
   useEffect(() => {
-    const closing = Animated.timing(opening, {
+    lastSaid = opening;
+    const closing = Animated.timing(share, {
       toValue: 0,
       delay: 2000,
       duration: 250,
@@ -22,12 +26,12 @@ export function HappeningNowLabel() {
     });
     closing.start(({ finished }) => finished && setIsOver(true));
     return () => closing.stop();
-  }, [opening]);
+  }, [share, opening]);
 
   if (isOver) return null;
   return (
     <Animated.View
-      style={[styles.label, { opacity: opening, height: Animated.multiply(opening, HEIGHT) }]}
+      style={[styles.label, { opacity: share, height: Animated.multiply(share, HEIGHT) }]}
     >
       <Text style={[T60, { color: colors.mainTitleColor }]}>{agenda.onNow}</Text>
     </Animated.View>

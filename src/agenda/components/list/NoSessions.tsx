@@ -1,9 +1,12 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ListType, listTypes } from '@/agenda/daySelectors';
 import { getHasActiveFilters } from '@/agenda/filterSelectors';
 import type { AgendaDay } from '@/agenda/types';
 import { Spinner } from '@/components/loaders/Spinner';
 import { Text } from '@/components/text/Text';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda, errors } from '@/foundation/texts';
 import { T60 } from '@/foundation/theme/textStyles';
@@ -11,10 +14,20 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = { listType: ListType; day?: AgendaDay };
 
+/** Offline, the server isn't asked: no answer has to be waited for. */
+function useIsOffline() {
+  const [isOffline, setIsOffline] = useState(false);
+  useEffect(() => {
+    networkValidator().then((isConnected) => setIsOffline(!isConnected));
+  }, []);
+  return isOffline;
+}
+
+const isUnknownAgenda = ({ agenda: { agendaSessions, agendaFilteredSessions } }: RootState) =>
+  [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null);
+
 function useReason({ listType, day }: Props) {
-  const isUnknown = useStoreSelector(({ agenda: { agendaSessions, agendaFilteredSessions } }) =>
-    [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null),
-  );
+  const isUnknown = useStoreSelector(isUnknownAgenda);
   const isFiltered = useStoreSelector(getHasActiveFilters);
   if (isUnknown) return errors.noConnection;
   if (isFiltered) return `${agenda.noSessions} ${agenda.found}`;
@@ -28,7 +41,11 @@ function useReason({ listType, day }: Props) {
 export function NoSessions(props: Props) {
   const { colors } = useTheme();
   const reason = useReason(props);
-  const isAsking = useStoreSelector((state) => state.agenda.isFiltering);
+  const isOffline = useIsOffline();
+  const isAsking = useStoreSelector((state) => {
+    const { isFiltering, isFirstLoad } = state.agenda;
+    return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknownAgenda(state));
+  });
   return (
     <View style={styles.place}>
       {isAsking ? (

@@ -30,12 +30,12 @@ const keyOf = ({ id }: DecoratedSession) => String(id);
 export function SessionList({ window, actions, onCurrentVisible, header, empty, ...list }: Props) {
   const dispatch = useStoreDispatch();
   const isRefreshing = useStoreSelector((state) => state.agenda.isRefreshing);
-  const { currentId } = window;
+  const { currentId, opening } = window;
   const { registerForSession, ticketSheet } = useSeatActions();
   const renderItem = useCallback(
     ({ item }: { item: DecoratedSession }) => (
       <View>
-        {item.id === currentId ? <HappeningNowLabel /> : null}
+        {item.id === currentId ? <HappeningNowLabel opening={opening} /> : null}
         <SessionComponentVesk
           session={item}
           hasActions
@@ -44,14 +44,14 @@ export function SessionList({ window, actions, onCurrentVisible, header, empty, 
         />
       </View>
     ),
-    [actions, registerForSession, currentId],
+    [actions, registerForSession, currentId, opening],
   );
 
   return (
     <>
       <RecyclingList
         {...list}
-        key={window.opening}
+        key={opening}
         data={window.sessions}
         keyExtractor={keyOf}
         renderItem={renderItem}
