@@ -33,6 +33,7 @@ const schemasOfFields = (): Schemas => ({
   cardsOrder: { cardsOrder: goodOnes(HomeCard) },
   agenda: {
     agendaSessions: v.object({ sessions: goodOnes(Session) }),
+    agendaFilteredSessions: v.object({ sessions: goodOnes(Session) }),
     agendaSettings: AgendaSettings,
     eventMarkers: goodOnes(EventMarker),
   },
