@@ -1,5 +1,6 @@
 import type { AccountProfile } from '@/api/records/profiles';
 import type { CommunityPayloads } from '@/community/payloads';
+import type { ProfileFormValues } from '@/community/profileFields';
 import { checkInCommunity } from '@/community/services/classicMembership';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
@@ -40,6 +41,12 @@ export const resetEditProfileForm = (): StoreAction => ({ type: types.RESET_FORM
 export const autoFillEditProfileForm = (profile: AccountProfile): StoreAction => ({
   type: types.AUTO_FILL_FORM,
   payload: profile,
+});
+
+/** Holds what somebody changed in the editor of an event. An empty draft lets the last one go. */
+export const keepProfileDraft = (eventId: number, draft: ProfileFormValues): StoreAction => ({
+  type: types.KEEP_PROFILE_DRAFT,
+  payload: { eventId, draft },
 });
 
 export const updateUserEmailsOnLogin = (

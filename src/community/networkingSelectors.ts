@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
 import { textIn } from '@/community/matchmakingSelectors';
-import type { ContactCard, ContactCardField, ProfileFormField } from '@/community/types';
-import { FIELD_TYPE_INITIAL_VALUE, FIELD_VISIBILITY } from '@/foundation/constants';
-import { countryNames } from '@/foundation/countries';
+import { deriveDefaultValues } from '@/community/profileFields';
+import type { ContactCard, ContactCardField } from '@/community/types';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
 import type { RootState } from '@/foundation/store/types';
 import { arrayToObj } from '@/foundation/utilities/collections';
 
@@ -22,47 +22,10 @@ export const userNetworkingAttributesToObjectSelector = createSelector(
   (definitions): Record<string, AttributeDefinition | undefined> => arrayToObj(definitions, 'key'),
 );
 
-const byPosition = (one: { position: number }, other: { position: number }) =>
-  one.position - other.position;
-
-const countries = Object.entries(countryNames).map(([key, value]) => ({ key, value }));
-const REQUIRED = ['firstName', 'lastName', 'email'];
-
-const isFieldType = (type: string): type is keyof typeof FIELD_TYPE_INITIAL_VALUE =>
-  Object.hasOwn(FIELD_TYPE_INITIAL_VALUE, type);
-
-/** A field of a profile editor. There is none for a type that can't be typed or chosen, as a picture. */
-export function toFormField(
-  definition: AttributeDefinition,
-  stored?: ProfileAttribute,
-): ProfileFormField | undefined {
-  const { key, type, displayName } = definition;
-  if (!isFieldType(type)) return undefined;
-  return {
-    ...definition,
-    value: stored?.value ?? FIELD_TYPE_INITIAL_VALUE[type],
-    visibility: stored ? stored.visibility : FIELD_VISIBILITY.public,
-    displayName: REQUIRED.includes(key) ? `${displayName} *` : displayName,
-    ...(key === 'country' && { values: countries }),
-  };
-}
-
 /** What the networking editor begins with: what everybody sees, and what goes with a contact. */
 export const userNetworkingProfileSelector = createSelector(
   [getDefinitions, userNetworkingObjectSelector],
-  (definitions, profile) => {
-    const fields = definitions
-      .filter(({ key }) => key !== 'thumbnailUrl')
-      .sort(byPosition)
-      .flatMap((definition) => toFormField(definition, profile[definition.key]) ?? []);
-    const shownTo = (visibility: string) =>
-      fields.filter(({ defaultVisibility }) => defaultVisibility === visibility);
-    return {
-      publicProfile: shownTo(FIELD_VISIBILITY.public),
-      contactExchange: shownTo(FIELD_VISIBILITY.private),
-      profileImage: textIn(profile.thumbnailUrl) ?? '',
-    };
-  },
+  deriveDefaultValues,
 );
 
 const IN_HEADER = ['firstName', 'lastName', 'thumbnailUrl', 'title', 'company'];
@@ -86,7 +49,9 @@ export const contactExchangeSelector = createSelector(
         title: textIn(byKey.title),
         company: textIn(byKey.company),
       },
-      contact: fields.filter(({ key }) => !IN_HEADER.includes(key)).sort(byPosition),
+      contact: fields
+        .filter(({ key }) => !IN_HEADER.includes(key))
+        .sort((one, other) => one.position - other.position),
     };
   },
 );

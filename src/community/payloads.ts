@@ -7,6 +7,7 @@ import type {
   UserSettings,
   VenueProfile,
 } from '@/api/records/profiles';
+import type { ProfileFormValues } from '@/community/profileFields';
 
 /** Why a list of people is being fetched. */
 type ListLoading = { isLoadingList?: boolean; isRefreshing?: boolean; isInfinite?: boolean };
@@ -21,6 +22,8 @@ export type CommunityPayloads = {
   GET_USER_NETWORKING_PROFILE: { profile: ProfileAttribute[]; attributes: AttributeDefinition[] };
   UPDATE_PROFILE_SETTINGS_ONLINE: UserSettings;
   SET_EMAIL_MAGIC_LINK_TOKEN: { emailMagicLinkToken: string };
+  /** What the person changed in the profile editor of an event, and hasn't saved. */
+  KEEP_PROFILE_DRAFT: { eventId: number; draft: ProfileFormValues };
   SAVE_USER_PROFILE_START: undefined;
   SAVE_USER_PROFILE_FAILED: undefined;
   RESET_FORM: undefined;

@@ -1,5 +1,5 @@
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
-import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import type { AttributeDefinition, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
 
 /** Somebody as their page shows them. */
 export type DisplayedPerson = {
@@ -21,21 +21,12 @@ export type DisplayedPerson = {
   twitterHandle?: string;
 };
 
-/** The fields of the classic profile editor. */
-export type EditProfileValues = {
-  /** Address of the picture. */
-  profileImage?: string;
-  firstName: string;
-  lastName: string;
-  title?: string;
-  company?: string;
-  /** ISO code. */
-  country?: string;
-  summary?: string;
-  web?: string;
-  linkedinId?: string;
-  twitterHandle?: string;
-};
+/** What the classic profile editor can change. Events without a venue lack the last two. */
+export type EditProfileValues = Pick<
+  VenueProfile,
+  'firstName' | 'lastName' | 'title' | 'company' | 'country' | 'summary' | 'web'
+> &
+  Partial<Pick<VenueProfile, 'linkedinId' | 'twitterHandle'>>;
 
 /** What the matchmaking community of the open event is searched for. */
 export type QueryArgs = Omit<PeopleSearch, 'eventId'>;
@@ -47,11 +38,15 @@ export type ContactCardField = Pick<
 > &
   Pick<ProfileAttribute, 'value' | 'visibility'>;
 
-/** One attribute as the profile editors hold it. */
-export type ProfileFormField = Omit<AttributeDefinition, 'values'> &
+/** One field as the profile editors hold it. */
+export type ProfileFormField = Pick<
+  AttributeDefinition,
+  'key' | 'type' | 'displayName' | 'allowHide' | 'editAvailable'
+> &
   Pick<ProfileAttribute, 'value' | 'visibility'> & {
-    /** What can be chosen. A country has its ISO code as `key`. */
-    values: { key?: string; value: string }[];
+    /** What can be chosen. Where there is a `key`, that is what the field holds. */
+    values?: { key?: string; value: string }[];
+    maxLength?: number;
   };
 
 /** What others get to know when they exchange contacts with the person. */

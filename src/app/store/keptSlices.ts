@@ -47,6 +47,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
   eventGroups: 'sealed',
   tickets: 'sealed',
   people: 'sealed',
+  editProfile: 'sealed', // what is typed there and not saved yet
 
   meetings: 'answers',
   sponsorsAndExhibitors: 'answers',
@@ -58,7 +59,6 @@ export const keptSlices: Record<SliceName, Keeping> = {
   // Of the moment, or asked anew each time.
   appLoading: 'nothing',
   popup: 'nothing',
-  editProfile: 'nothing',
   eventSplash: 'nothing',
   deepLinkData: 'nothing',
   meetingSettings: 'nothing',

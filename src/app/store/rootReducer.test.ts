@@ -100,9 +100,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 37 slices, and 31 of them stay on the device', () => {
+test('the store has 37 slices, and 32 of them stay on the device', () => {
   expect(names).toHaveLength(37);
-  expect(keptNames).toHaveLength(31);
+  expect(keptNames).toHaveLength(32);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

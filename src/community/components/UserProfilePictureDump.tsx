@@ -46,7 +46,7 @@ type Props = {
   userProfileImage?: string;
   isSavingImage?: boolean;
   /** Ends when the picture is saved, or the person knows that it isn't. */
-  saveUserProfileImage: (picked: { image: UploadedFile }) => unknown;
+  saveUserProfileImage: (image: UploadedFile) => unknown;
   /** Left out where a picture can only be added. */
   removeProfileImage?: () => unknown;
   showEditIcon?: boolean;
@@ -85,7 +85,7 @@ export function UserProfilePictureDump({
     try {
       const picked = await choosePicture(source, PROFILE_IMAGE_SIZE);
       if (typeof picked === 'string') explain(picked);
-      else await showWhile(picked, () => saveUserProfileImage({ image: picked }));
+      else await showWhile(picked, () => saveUserProfileImage(picked));
     } catch (error) {
       onError({ error, errorType: errorTypes[source] });
     }

@@ -1,8 +1,13 @@
 import { getShownPerson } from '@/community/selectors';
-import { removeProfileImage, uploadUserProfileImage } from '@/community/services/ownPicture';
+import {
+  changeNetworkingProfileImage,
+  removeProfileImage,
+  uploadUserProfileImage,
+} from '@/community/services/ownPicture';
 import { useUpdateProfilePictureMutation } from '@/community/services/profileService';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import type { UploadedFile } from '@/platform/filePart/types';
@@ -16,16 +21,18 @@ export function useOwnPicture() {
   const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
   const [updatePicture, { isLoading }] = useUpdateProfilePictureMutation();
 
-  const inMatchmaking = {
-    isSavingImage: isLoading,
-    saveUserProfileImage: ({ image }: { image: UploadedFile }) => updatePicture({ eventId, image }),
-    removeProfileImage: () => updatePicture({ eventId, image: null }),
+  const hasNetworkingProfile = useHasNetworkingProfile();
+
+  function change(image?: UploadedFile) {
+    if (hasMatchmaking) return updatePicture({ eventId, image: image ?? null });
+    if (hasNetworkingProfile) return dispatch(changeNetworkingProfileImage(image));
+    return dispatch(image ? uploadUserProfileImage(image) : removeProfileImage());
+  }
+
+  return {
+    userProfileImage: photo,
+    isSavingImage: isSavingImage || isLoading,
+    saveUserProfileImage: change,
+    removeProfileImage: () => change(),
   };
-  const elsewhere = {
-    isSavingImage,
-    saveUserProfileImage: ({ image }: { image: UploadedFile }) =>
-      dispatch(uploadUserProfileImage({ image })),
-    removeProfileImage: () => dispatch(removeProfileImage({})),
-  };
-  return { userProfileImage: photo, ...(hasMatchmaking ? inMatchmaking : elsewhere) };
 }

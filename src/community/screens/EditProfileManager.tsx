@@ -1,39 +1,41 @@
-import { StyleSheet, View } from 'react-native';
-import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
-import { PlainScreen } from '@/components/screen/PlainScreen';
+import { useEffect } from 'react';
+import { EditMatchmakingProfile } from '@/community/components/profileEditor/EditMatchmakingProfile';
+import { EditNetworkingProfile } from '@/community/components/profileEditor/EditNetworkingProfile';
+import { EditProfile } from '@/community/components/profileEditor/EditProfile';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
+import { ifEventVisitedSelector } from '@/foundation/appSettings/slice';
+import { eventIdSelector, useIsVenueEnabled } from '@/foundation/event/selectors';
+import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
+import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
 import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { editProfile } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { errors } from '@/foundation/texts';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
 
-/** The person's profile, which they see before their first visit to an event. */
-export function EditProfileManager({ navigation, route }: OfRoute<'EditProfile'>) {
-  const { colors } = useTheme();
-  const { firstName, lastName } = useStoreSelector((state) => state.userProfile);
+/** The person's profile for the open event, in the editor that fits the event. */
+export function EditProfileManager(props: OfRoute<'EditProfile'>) {
+  const eventId = useStoreSelector(eventIdSelector);
+  const isFirstVisit = !useStoreSelector(ifEventVisitedSelector);
+  const isGenerated = useStoreSelector(
+    (state) => state.userProfile.userProfileData.status === 'generated',
+  );
+  const isVenue = useIsVenueEnabled();
+  const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
+  const hasNetworkingProfile = useHasNetworkingProfile();
 
-  function goOn() {
-    followRedirect(navigation, route.params?.redirectTo);
-    route.params?.submitCallback?.();
-  }
+  useEffect(() => trackPageView(trackingActions.viewEditProfilePage, trackingTypes.eventGroup), []);
 
+  const ClassicOrNetworking = hasNetworkingProfile ? EditNetworkingProfile : EditProfile;
+  const Editor = hasMatchmaking ? EditMatchmakingProfile : ClassicOrNetworking;
+  const isNewUser = isVenue && Editor !== EditNetworkingProfile ? isFirstVisit : isGenerated;
   return (
-    <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
-      <PlainScreen title={`${firstName} ${lastName}`.trim() || editProfile.editProfile} />
-      <VeskPrimaryButton
-        text={editProfile.save}
-        backgroundColor={colors.mainColor}
-        borderColor={colors.mainColor}
-        buttonTextColor={colors.buttonTextColor}
-        style={styles.save}
-        onPress={goOn}
-      />
-    </View>
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <ScreenWithCustomHardwareBack onBackPress={(navigation) => followRedirect(navigation)}>
+        <Editor key={eventId} {...props} isNewUser={isNewUser} />
+      </ScreenWithCustomHardwareBack>
+    </ErrorBoundaryWithNavigation>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  save: { margin: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-});

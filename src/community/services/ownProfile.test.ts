@@ -1,11 +1,7 @@
 import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
-import {
-  getUserNetworkingProfile,
-  getUserProfile,
-  getVenueUserProfile,
-} from '@/api/endpoints/profiles';
+import { getUserProfile, getVenueUserProfile } from '@/api/endpoints/profiles';
 import { VenueProfile } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import {
@@ -26,9 +22,7 @@ signedIn(platform);
 const eventId = 77;
 const DETAILS = `/api/v2/people/events/${eventId}/user/details`;
 const image = { uri: 'file:///face.jpg', fileName: 'face.jpg', type: 'image/jpeg' };
-const values = { firstName: 'Anni', lastName: 'Lindqvist', title: 'Weaver', company: '' };
-const navigation = { navigate: jest.fn(), canGoBack: () => true, goBack: jest.fn() };
-const route = { params: undefined };
+const values = { firstName: 'Anni', title: 'Weaver', company: '' };
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -53,21 +47,20 @@ test('an edit changes the entry of the open event, and nothing of it but what wa
   const { call } = await platform.signIn('anna@example.com', 7);
   await call(`PUT ${DETAILS}`, { isHidden: false, blog: 'anna.example' });
   const store = atVenue();
-  await store.dispatch(submitEditProfile({ values, navigation, route }));
+  expect(await store.dispatch(submitEditProfile(values))).toBe(true);
 
   const saved = await getVenueUserProfile(eventId);
-  const told = { firstName: 'Anni', title: 'Weaver', company: '', country: '' };
+  const told = { ...values, lastName: 'Lindqvist', country: 'SE' };
   expect(saved).toMatchObject({ ...told, isHidden: false, blog: 'anna.example' });
   expect(store.getState().userProfile.userVenueProfile).toEqual(saved);
-  expect(navigation.navigate).toHaveBeenCalledTimes(1);
 });
 
-test('an edit of the account empties what was emptied', async () => {
-  const { emails, summary } = await getUserProfile();
+test('an edit of the account empties what was emptied, and nothing else', async () => {
+  const { emails, summary, photoUrl } = await getUserProfile();
   expect(summary).not.toBe('');
   const store = atClassicEvent();
-  await store.dispatch(submitEditProfile({ values, navigation, route }));
-  const saved = { firstName: 'Anni', company: '', summary: '', photoUrl: '', emails };
+  await store.dispatch(submitEditProfile(values));
+  const saved = { firstName: 'Anni', company: '', summary, photoUrl, emails };
   expect(await getUserProfile()).toMatchObject(saved);
   expect(store.getState().userProfile).toMatchObject({ person: saved, isLoading: false });
 });
@@ -76,11 +69,10 @@ test.each([
   { of: 'the account', start: atClassicEvent, path: PROFILE, answer: { status: 500 } },
   { of: 'the account', start: atClassicEvent, path: PROFILE, answer: { cut: true } },
   { of: 'the entry', start: atVenue, path: DETAILS, answer: { status: 400 } },
-])('after a save of $of that ended in $answer the editor stays open', async (failing) => {
+])('a save of $of that ended in $answer counts as none', async (failing) => {
   await platform.lever('POST /_test/rules', { path: failing.path, ...failing.answer });
   const store = failing.start();
-  await store.dispatch(submitEditProfile({ values, navigation, route }));
-  expect(navigation.navigate).not.toHaveBeenCalled();
+  expect(await store.dispatch(submitEditProfile(values))).toBe(false);
   expect(jest.mocked(showToast).mock.calls).toEqual([[errors.saveProfileFailed]]);
   expect(store.getState().userProfile.isLoading).toBe(false);
 });
@@ -89,10 +81,9 @@ test('a new picture leaves the rest of the entry alone, and a refused one all of
   const { call } = await platform.signIn('anna@example.com', 7);
   await call(`PUT ${DETAILS}`, { blog: 'anna.example' });
   const store = atVenue();
-  const editing = { isEditProfile: true, formValues: { ...values, profileImage: 'old.png' } };
-  await store.dispatch(uploadUserProfileImage({ image, ...editing }));
+  await store.dispatch(uploadUserProfileImage(image));
   const saved = await getVenueUserProfile(eventId);
-  expect(saved).toMatchObject({ blog: 'anna.example', title: 'Weaver' });
+  expect(saved.blog).toBe('anna.example');
   expect(saved.photoUrl).toContain('/pictures/uploads/');
   expect(store.getState().userProfile).toMatchObject({
     userVenueProfile: saved,
@@ -100,7 +91,7 @@ test('a new picture leaves the rest of the entry alone, and a refused one all of
   });
 
   await platform.lever('POST /_test/rules', { path: '/image/upload', status: 500 });
-  await store.dispatch(uploadUserProfileImage({ image }));
+  await store.dispatch(uploadUserProfileImage(image));
   expect(await getVenueUserProfile(eventId)).toEqual(saved);
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(store.getState().userProfile.isSavingImage).toBe(false);
@@ -109,20 +100,21 @@ test('a new picture leaves the rest of the entry alone, and a refused one all of
 test('the account shows its new picture, and none once it was removed', async () => {
   const store = atClassicEvent();
   const shown = () => store.getState().userProfile.person.photoUrl;
-  await store.dispatch(uploadUserProfileImage({ image }));
+  await store.dispatch(uploadUserProfileImage(image));
   expect(shown()).toContain('/pictures/uploads/');
   expect(shown()).toBe((await getUserProfile()).photoUrl);
-  await store.dispatch(removeProfileImage({}));
+  await store.dispatch(removeProfileImage());
   expect(shown()).toBe('');
   expect((await getUserProfile()).photoUrl).toBe('');
 });
 
-test('the networking profile takes the picture with the fields of its editor', async () => {
-  const data = [{ key: 'title', value: 'Weaver', visibility: 'PRIVATE' }];
-  const address = await atVenue().dispatch(changeNetworkingProfileImage({ image, data }));
-  expect(address).toContain('/pictures/uploads/');
-  const picture = { key: 'thumbnailUrl', value: address, visibility: 'PUBLIC' };
-  const saved = await getUserNetworkingProfile(eventId);
-  expect(saved).toEqual(expect.arrayContaining([data[0], picture]));
-  expect(await atVenue().dispatch(changeNetworkingProfileImage({ data }))).toBe('');
+test('a picture of the networking profile shows there and in the directory', async () => {
+  const store = atVenue();
+  const shown = () => store.getState().userProfile.userVenueProfile.photoUrl;
+  await store.dispatch(changeNetworkingProfileImage(image));
+  expect(shown()).toContain('/pictures/uploads/');
+  const picture = { key: 'thumbnailUrl', value: shown(), visibility: 'PUBLIC' };
+  expect(store.getState().userProfile.userNetworkingProfile).toContainEqual(picture);
+  await store.dispatch(changeNetworkingProfileImage());
+  expect(shown()).toBe('');
 });

@@ -5,14 +5,14 @@ import {
   updateUserProfile,
   updateVenueUserProfile,
 } from '@/api/endpoints/profiles';
+import { causeOf } from '@/api/failures';
 import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
+import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
 import type { EditProfileValues } from '@/community/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
-import { followRedirect } from '@/foundation/navigation/followRedirect';
-import type { RootNavigation, Route } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 
@@ -37,23 +37,18 @@ export const changeAccount =
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
   };
 
-type Editor = { navigation: RootNavigation; route: Pick<Route<'EditProfile'>, 'params'> };
-
-function leaveEditor({ navigation, route: { params } }: Editor) {
-  followRedirect(navigation, params?.redirectTo);
-  params?.submitCallback?.();
-}
-
-/** What the classic editor saves. A field that was emptied says so, or the former text would stay. */
-const toChange = ({ profileImage = '', ...typed }: EditProfileValues) => ({
-  title: '',
-  company: '',
-  country: '',
-  summary: '',
-  web: '',
-  ...typed,
-  photoUrl: profileImage,
-});
+/** Tells the person when a save fails, and the editor whether it was done. */
+const told =
+  (save: AsyncAction<Promise<void>>): AsyncAction<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(save);
+      return true;
+    } catch (error) {
+      onError({ error, errorType: ERROR_TYPES.saveProfileFailed, isAwaited: true });
+      return false;
+    }
+  };
 
 /** The account takes a text as emptied when it is left out. */
 const withoutEmptied = <Change extends object>(change: Change): Change =>
@@ -61,46 +56,47 @@ const withoutEmptied = <Change extends object>(change: Change): Change =>
     Object.entries(change).map(([key, value]) => [key, value || undefined]),
   ) as Change;
 
-/** Saves what the classic editor holds, and leaves it. After a failure it stays open. */
+/** Saves what somebody changed in the classic editor. */
 export const submitEditProfile =
-  ({ values, ...editor }: Editor & { values: EditProfileValues }): AsyncAction<Promise<void>> =>
+  (change: Partial<EditProfileValues>): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { linkedinId = '', twitterHandle = '', ...inAllEvents } = values;
     dispatch({ type: types.SAVE_USER_PROFILE_START });
-    try {
-      if (getIsVenueEnabled(getState())) {
-        const change = { ...toChange(inAllEvents), linkedinId, twitterHandle };
-        await dispatch(changeVenueProfile(eventIdSelector(getState()), change));
-      } else {
-        await dispatch(changeAccount(withoutEmptied(toChange(inAllEvents))));
-      }
-      leaveEditor(editor);
-    } catch (error) {
-      onError({ error, errorType: ERROR_TYPES.saveProfileFailed, isAwaited: true });
-    }
+    const save = getIsVenueEnabled(getState())
+      ? changeVenueProfile(eventIdSelector(getState()), change)
+      : changeAccount(withoutEmptied(change));
+    const isSaved = await dispatch(told(save));
     dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
+    return isSaved;
   };
 
-/** The same for the networking editor, which holds the fields that the organiser defined. */
-export const updateUserNetworkingProfileAction =
-  ({
-    attributes,
-    ...editor
-  }: Editor & { attributes: ProfileAttribute[] }): AsyncAction<Promise<void>> =>
+/** Changes fields that the organiser defined, where the event has a networking profile. */
+export const changeNetworkingProfile =
+  (changed: ProfileAttribute[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
-    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
-    try {
-      const profile = await updateUserNetworkingProfile(eventId, attributes);
-      if (eventIdSelector(getState()) === eventId) {
-        const { userNetworkingProfileAttributes } = getState().userProfile;
-        const payload = { profile, attributes: userNetworkingProfileAttributes };
-        dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload });
-        dispatch(getVenueUserProfileDetails(eventId));
-      }
-      leaveEditor(editor);
-    } catch (error) {
-      onError({ error, errorType: ERROR_TYPES.saveProfileFailed, isAwaited: true });
-    }
-    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
+    const profile = await updateUserNetworkingProfile(eventId, changed);
+    if (eventIdSelector(getState()) !== eventId) return;
+    const { userNetworkingProfileAttributes: attributes } = getState().userProfile;
+    dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } });
   };
+
+/** Saves what somebody changed in the networking editor. */
+export const updateUserNetworkingProfileAction =
+  (changed: ProfileAttribute[]): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
+    const isSaved = await dispatch(told(changeNetworkingProfile(changed)));
+    dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
+    // The entry in the directory is made of the same fields. Nobody waits for it.
+    if (isSaved) dispatch(getVenueUserProfileDetails(eventIdSelector(getState())));
+    return isSaved;
+  };
+
+/** Saves what somebody changed in the matchmaking editor. */
+export const updateMatchmakingProfile = (data: ProfileAttribute[]) =>
+  told(async (dispatch, getState) => {
+    const eventId = eventIdSelector(getState());
+    const { updateProfileAttributes } = profileService.endpoints;
+    const { error } = await dispatch(updateProfileAttributes.initiate({ eventId, data }));
+    if (error) throw causeOf(error);
+  });

@@ -11,7 +11,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = Pick<
   FormFieldProps<string[]>,
-  'value' | 'onChange' | 'label' | 'isDisabled' | 'customContainerStyle' | 'ref'
+  'value' | 'onChange' | 'label' | 'labelInset' | 'isDisabled' | 'customContainerStyle' | 'ref'
 > & { options: Option[] };
 
 /** Several choices, all in view as chips. */
@@ -20,6 +20,7 @@ export function MultiSelectChips({
   onChange,
   options,
   label,
+  labelInset = 0,
   isDisabled = false,
   customContainerStyle,
   ref,
@@ -34,7 +35,7 @@ export function MultiSelectChips({
   return (
     <View ref={ref} role="group" aria-label={label} style={customContainerStyle}>
       {label ? (
-        <View style={ChipsStyle.labelWrapper}>
+        <View style={[ChipsStyle.labelWrapper, { paddingRight: labelInset }]}>
           <Text style={[ChipsStyle.label, colorMode === 'dark' && { color: GREY_500 }]}>
             {label}
           </Text>

@@ -13,7 +13,14 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 export type ValueFieldProps = Pick<
   FormFieldProps<never>,
-  'label' | 'placeholder' | 'textColor' | 'inputStyle' | 'isDisabled' | 'isError' | 'errorMessage'
+  | 'label'
+  | 'labelInset'
+  | 'placeholder'
+  | 'textColor'
+  | 'inputStyle'
+  | 'isDisabled'
+  | 'isError'
+  | 'errorMessage'
 > & {
   width?: FieldFrameProps['width'];
   /** A text, or chips. */
@@ -29,6 +36,7 @@ export type ValueFieldProps = Pick<
 export function ValueField({
   value,
   label,
+  labelInset,
   placeholder,
   textColor,
   width,
@@ -46,7 +54,7 @@ export function ValueField({
   const isText = !value || typeof value === 'string';
   return (
     <View>
-      <FieldFrame {...{ label, isError, width, inputStyle }}>
+      <FieldFrame {...{ label, labelInset, isError, width, inputStyle }}>
         <View style={styles.row}>
           <View style={[styles.value, ChipsStyle.optionsContainer]}>
             {isText ? <Text style={[T71, { color }]}>{value || placeholder}</Text> : value}

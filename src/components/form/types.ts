@@ -10,6 +10,8 @@ export type FormFieldProps<Value> = {
   /** Every change, as the whole new value. */
   onChange?: (value: Value) => void;
   label?: string;
+  /** Points that the label leaves free at its end, for something that lies there. */
+  labelInset?: number;
   placeholder?: string;
   isDisabled?: boolean;
   isError?: boolean;

@@ -10,6 +10,8 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 export type FieldFrameProps = {
   label?: string;
+  /** Points that the label leaves free at its end, for something that lies there. */
+  labelInset?: number;
   isError?: boolean;
   errorMessage?: string;
   borderColor?: string;
@@ -28,6 +30,7 @@ type Props = FieldFrameProps & { besideLabel?: ReactNode; children: ReactNode };
 /** What all form fields have around them: a label above, a border, and under it what is wrong. */
 export function FieldFrame({
   label,
+  labelInset = 0,
   besideLabel,
   isError = false,
   errorMessage = '',
@@ -50,7 +53,7 @@ export function FieldFrame({
       style={[styles.field, { width: width ?? cardContentWidthCurrent(SCREEN_WIDTH) }, style]}
     >
       {label ? (
-        <View style={styles.labelRow}>
+        <View style={[styles.labelRow, { paddingRight: labelInset }]}>
           <Text style={[T71, styles.label, { color: isDark ? GREY_500 : GREY_600 }]}>{label}</Text>
           {besideLabel}
         </View>

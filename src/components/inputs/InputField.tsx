@@ -65,6 +65,7 @@ export function InputField({
   textInputStyle,
   // The frame's
   label,
+  labelInset,
   isError,
   errorMessage,
   borderColor,
@@ -97,7 +98,8 @@ export function InputField({
 
   return (
     <FieldFrame
-      {...{ label, isError, errorMessage, inputBorder, width, style, inputStyle, onLayout, ref }}
+      {...{ label, labelInset, isError, errorMessage, inputBorder }}
+      {...{ width, style, inputStyle, onLayout, ref }}
       borderColor={isFocused ? color : borderColor}
       besideLabel={showCounter ? counter : null}
     >

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { AppInBrowser } from '../helpers/appInBrowser';
+import { PHONE } from '../helpers/browser';
+import { eventually } from '../helpers/eventually';
+import { journey } from '../helpers/journey';
+
+const CLASSIC = 77;
+const NETWORKING = 'Open Bench Days';
+const MATCHMAKING = 'The Ferment Fair';
+
+const field = (app: AppInBrowser, name: string | RegExp) =>
+  app.page.getByRole('textbox', { name, exact: true });
+const holds = (app: AppInBrowser, name: string, text: string) =>
+  eventually(async () => assert.equal(await field(app, name).inputValue(), text));
+
+journey('a first visit begins with the person’s profile', async ({ app, platform }) => {
+  await platform.ask('PATCH', `events/${CLASSIC}`, { splashScreenPhotoSet: {} });
+  await app.signIn('anna@example.com');
+  await app.choose(platform.eventName(CLASSIC));
+  await holds(app, 'First Name', 'Anna');
+  await field(app, 'First Name').fill('');
+  await field(app, 'Last Name').focus();
+  await app.sees('Please enter your first name');
+  await app.picture('edit-profile');
+  await field(app, 'First Name').fill('Annika');
+  await app.press('Save');
+  await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+  await app.press('Menu');
+  await app.press('My Profile');
+  await app.page.getByRole('heading', { name: 'Annika Lindqvist' }).waitFor();
+  await app.hasSavedPlace('UserProfile');
+  await app.page.reload();
+  await app.page.getByRole('heading', { name: 'Annika Lindqvist' }).waitFor();
+});
+
+journey('what was typed outlasts a refusal, a lost connection and the app', async (world) => {
+  const { app, platform, context } = world;
+  await app.signIn('anna@example.com');
+  await app.choose(MATCHMAKING);
+  await field(app, 'Job title').fill('Cheesemonger');
+
+  await platform.ask('POST', 'rules', { method: 'PUT', path: '/profiles/me', status: 500 });
+  await app.press('Save');
+  await app.sees('Saving your profile failed');
+  await holds(app, 'Job title', 'Cheesemonger');
+
+  await context.setOffline(true);
+  await app.press('Save');
+  await app.sees('No internet connection');
+  await context.setOffline(false);
+  await platform.ask('DELETE', 'rules');
+
+  await app.hasSavedPlace('EditProfile');
+  await app.page.reload();
+  await holds(app, 'Job title', 'Cheesemonger');
+  await holds(app, 'First name *', 'Anna');
+  await app.press('Save');
+  await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+});
+
+journey('nobody else learns what a person hides', async ({ app, platform, context }) => {
+  await platform.ask('PATCH', 'community/80', { person: 'anna@example.com', joined: true });
+  await app.signIn('anna@example.com');
+  await app.choose(NETWORKING);
+  await app.press('Hide Company');
+  await app.press('Save');
+  await app.press('Menu');
+  await app.press('My Profile');
+  await app.press('Preview Card');
+  const card = app.page.getByRole('dialog', { name: 'Preview Card' });
+  await card.getByText('Product Designer').waitFor();
+  assert.equal(await card.getByText('Ateljé Norr').count(), 0);
+
+  const elsewhere = await context.browser()?.newContext(PHONE);
+  assert.ok(elsewhere);
+  const priya = new AppInBrowser(await elsewhere.newPage(), app.address);
+  await priya.signIn('priya@example.com');
+  await priya.choose(NETWORKING);
+  await priya.press('Save');
+  await priya.press('Menders', 'tab');
+  await priya.page.getByPlaceholder('Search').fill('Lindqvist');
+  await priya.page.getByRole('button', { name: /Anna Lindqvist/ }).click();
+  await priya.sees('Product Designer');
+  assert.equal(await priya.page.getByText('Ateljé Norr').count(), 0);
+  await elsewhere.close();
+});

@@ -1,0 +1,152 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { useFormState } from 'react-hook-form';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import type { ProfileAttribute } from '@/api/records/profiles';
+import { ProfileField } from '@/community/components/profileEditor/ProfileField';
+import { SectionTitle } from '@/community/components/profileEditor/SectionTitle';
+import { useProfileForm } from '@/community/components/profileEditor/useProfileForm';
+import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
+import { useOwnPicture } from '@/community/components/useOwnPicture';
+import { nameOf, valuesOf } from '@/community/profileFields';
+import type { ProfileSchema } from '@/community/profileRules';
+import type { ProfileFormField } from '@/community/types';
+import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { useUserProfileHeader } from '@/components/headers/useUserProfileHeader';
+import { FooterBar } from '@/components/screen/FooterBar';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
+import { followRedirect } from '@/foundation/navigation/followRedirect';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { editProfile, errors } from '@/foundation/texts';
+import {
+  HEADER_HEIGHT_CURRENT,
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { showToast } from '@/foundation/toast';
+
+export type EditorProps = OfRoute<'EditProfile'> & {
+  /** They don't get past the editor before they have tried to save. */
+  isNewUser: boolean;
+};
+
+type Props = EditorProps & {
+  sections: { title?: string; fields: ProfileFormField[] }[];
+  schemaOf: (fields: ProfileFormField[]) => ProfileSchema;
+  /** Tells whether it was done. */
+  save: (changed: ProfileAttribute[]) => Promise<boolean>;
+};
+
+/** What all profile editors are: the picture, fields, and the ways to save them and to leave. */
+export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf, save }: Props) {
+  const { colors } = useTheme();
+  const picture = useOwnPicture();
+  const { keyboardOpened } = useScreenHeightWithKeyboard();
+  const fields = useMemo(() => sections.flatMap((section) => section.fields), [sections]);
+  const saved = useMemo(() => valuesOf(fields), [fields]);
+  const schema = useMemo(() => schemaOf(fields), [fields, schemaOf]);
+  const { form, saveChanges } = useProfileForm(saved, schema);
+  const { errors: faults, isSubmitting } = useFormState({ control: form.control });
+  const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
+  const hasErrors = Object.keys(faults).length > 0;
+
+  const submit = form.handleSubmit(
+    async () => {
+      if (!(await networkValidator(() => {}))) return;
+      Keyboard.dismiss();
+      setIsProfileSubmitted(true);
+      const isDone = await saveChanges((changes) =>
+        save(
+          fields
+            .filter((field) => nameOf(field) in changes)
+            .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
+        ),
+      );
+      if (!isDone || !navigation.isFocused()) return;
+      followRedirect(navigation, route.params?.redirectTo);
+      route.params?.submitCallback?.();
+    },
+    () => showToast(errors.formValidationError),
+  );
+
+  useUserProfileHeader({
+    navigation,
+    route,
+    isNewUser,
+    isProfileSubmitted,
+    hasErrors,
+    keyboardOpened,
+    submit,
+    isLoading: isSubmitting,
+  });
+
+  const content = useRef<View>(null);
+  const scroll = useRef<ScrollView>(null);
+  const reveal = useCallback((field: View | null) => {
+    if (!content.current) return;
+    field?.measureLayout(content.current, (_x, y) =>
+      scroll.current?.scrollTo({ y, animated: true }),
+    );
+  }, []);
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={HEADER_HEIGHT_CURRENT}
+      style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}
+    >
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+      >
+        <View ref={content} style={styles.content}>
+          <UserProfilePictureDump {...picture} showEditIcon style={styles.picture} />
+          {sections.map(({ title, fields: ofSection }) =>
+            ofSection.length > 0 ? (
+              <View key={title ?? ''} style={styles.section}>
+                {title ? <SectionTitle title={title} /> : null}
+                {ofSection.map((field) => (
+                  <ProfileField key={field.key} field={field} form={form} reveal={reveal} />
+                ))}
+              </View>
+            ) : null,
+          )}
+        </View>
+      </ScrollView>
+      {keyboardOpened ? null : (
+        <FooterBar style={[styles.footer, { backgroundColor: colors.backgroundSkinColor }]}>
+          <VeskPrimaryButton
+            text={editProfile.save}
+            wheelSpinner
+            isLoading={isSubmitting}
+            disabled={hasErrors}
+            backgroundColor={colors.mainColor}
+            borderColor={colors.mainColor}
+            buttonTextColor={colors.buttonTextColor}
+            onPress={submit}
+            style={styles.save}
+          />
+        </FooterBar>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  /** Wider fields would only be harder to read. */
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600,
+    padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+    paddingBottom: 2 * VERTICAL_MARGIN_CURRENT,
+  },
+  picture: { alignSelf: 'center' },
+  /** Between two fields there is room for what is wrong with the first. */
+  section: { gap: 26, marginTop: 2 * VERTICAL_MARGIN_CURRENT },
+  footer: { paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  save: { flex: 1, maxWidth: 568 },
+});

@@ -1,0 +1,61 @@
+import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
+import { useEffect, useMemo, useReducer, useRef } from 'react';
+import { type UseFormReturn, useForm } from 'react-hook-form';
+import type { GenericSchema } from '@/api/valibot';
+import { keepProfileDraft } from '@/community/actions';
+import { changesOf, type ProfileFormValues } from '@/community/profileFields';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+
+export type ProfileForm = UseFormReturn<ProfileFormValues>;
+
+/**
+ * A form over what the server has. What somebody changes in it is kept on the device until it is
+ * saved, and stays when other values arrive.
+ */
+export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<ProfileFormValues>) {
+  const dispatch = useStoreDispatch();
+  const eventId = useStoreSelector(eventIdSelector);
+  const draft = useStoreSelector((state) => state.editProfile.drafts[eventId]);
+  const form: ProfileForm = useForm<ProfileFormValues>({
+    mode: 'onBlur',
+    resolver: useMemo(() => standardSchemaResolver(schema), [schema]),
+    defaultValues: { ...saved, ...draft },
+  });
+  /** What the form's changes are told from. */
+  const known = useRef(saved);
+  const [saves, countSave] = useReducer((count: number) => count + 1, 0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a save changes what is known
+  useEffect(() => {
+    const changed = changesOf(known.current, form.getValues());
+    known.current = saved;
+    for (const name of Object.keys(saved)) {
+      if (!(name in changed)) form.setValue(name, saved[name]);
+    }
+  }, [form, saved, saves]);
+
+  useEffect(
+    () =>
+      form.subscribe({
+        formState: { values: true },
+        callback: ({ values }) =>
+          dispatch(keepProfileDraft(eventId, changesOf(known.current, values))),
+      }),
+    [form, dispatch, eventId],
+  );
+
+  /** Tells whether all is saved. What was typed meanwhile is not. */
+  async function saveChanges(save: (changes: ProfileFormValues) => Promise<boolean>) {
+    const sent = form.getValues();
+    if (!(await save(changesOf(known.current, sent)))) return false;
+    known.current = sent;
+    countSave();
+    const later = changesOf(sent, form.getValues());
+    dispatch(keepProfileDraft(eventId, later));
+    return Object.keys(later).length === 0;
+  }
+
+  return { form, saveChanges };
+}

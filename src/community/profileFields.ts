@@ -1,0 +1,69 @@
+import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import type { ProfileFormField } from '@/community/types';
+import { FIELD_TYPE_INITIAL_VALUE, FIELD_VISIBILITY } from '@/foundation/constants';
+import { countryNames } from '@/foundation/countries';
+
+// The fields of the profile editors, and what their forms hold
+
+/** By the names of the fields: what they hold, and who may see it. */
+export type ProfileFormValues = Record<string, Pick<ProfileAttribute, 'value' | 'visibility'>>;
+
+export const countries = Object.entries(countryNames).map(([key, value]) => ({ key, value }));
+
+/** An organiser names fields freely, but "a.b" is a field within a field to a form, and "7" a place. */
+export const nameOf = ({ key }: Pick<ProfileFormField, 'key'>) =>
+  `_${key.replace(/\W/g, (sign) => `$${sign.charCodeAt(0)}`)}`;
+
+export const valuesOf = (fields: ProfileFormField[]): ProfileFormValues =>
+  Object.fromEntries(
+    fields.map((field) => [nameOf(field), { value: field.value, visibility: field.visibility }]),
+  );
+
+/** What differs from the values that are saved. */
+export const changesOf = (saved: ProfileFormValues, values: ProfileFormValues): ProfileFormValues =>
+  Object.fromEntries(
+    Object.keys(saved)
+      .filter(
+        (name) => values[name] && JSON.stringify(values[name]) !== JSON.stringify(saved[name]),
+      )
+      .map((name) => [name, values[name]]),
+  );
+
+/** It has a button of its own. */
+const PICTURE = 'thumbnailUrl';
+const REQUIRED_FIELDS = ['firstName', 'lastName', 'email'];
+
+const isFieldType = (type: string): type is keyof typeof FIELD_TYPE_INITIAL_VALUE =>
+  Object.hasOwn(FIELD_TYPE_INITIAL_VALUE, type);
+
+/** There is no field for a type that can't be typed or chosen, as a picture. */
+function toFormField(
+  definition: AttributeDefinition,
+  stored?: ProfileAttribute,
+): ProfileFormField | undefined {
+  const { key, type, displayName } = definition;
+  if (!isFieldType(type)) return undefined;
+  return {
+    ...definition,
+    value: stored?.value ?? FIELD_TYPE_INITIAL_VALUE[type],
+    visibility: stored?.visibility ?? FIELD_VISIBILITY.public,
+    displayName: REQUIRED_FIELDS.includes(key) ? `${displayName} *` : displayName,
+    ...(key === 'country' && { values: countries }),
+  };
+}
+
+/** The fields that an organiser defined, with what the person filled in: for all, and for contacts. */
+export function deriveDefaultValues(
+  definitions: AttributeDefinition[],
+  profile: Record<string, ProfileAttribute | undefined>,
+) {
+  const shownTo = (visibility: string) =>
+    definitions
+      .filter(({ key, defaultVisibility }) => defaultVisibility === visibility && key !== PICTURE)
+      .sort((one, other) => one.position - other.position)
+      .flatMap((definition) => toFormField(definition, profile[definition.key]) ?? []);
+  return {
+    publicProfile: shownTo(FIELD_VISIBILITY.public),
+    contactExchange: shownTo(FIELD_VISIBILITY.private),
+  };
+}
