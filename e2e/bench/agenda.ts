@@ -235,6 +235,7 @@ export async function measureAgenda(browser: Browser) {
     await page.goto(way.address);
     await page.waitForTimeout(3000);
     opened.push(await slowed(page, () => medianOf(() => thereAndBack(page, way.goBack))));
+    await page.waitForTimeout(2000); // the app notes that it is back on the agenda
   }
 
   await context.addInitScript(watchStart, IN_A_ROW);

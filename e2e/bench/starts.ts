@@ -27,7 +27,9 @@ export async function start(page: Page, address: string, isCold: boolean): Promi
   if (isCold) await devtools.send('Network.clearBrowserCache');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => (window as unknown as { noted: Start }).noted?.shown > 0);
+  await page.waitForFunction(() => (window as unknown as { noted: Start }).noted?.shown > 0, null, {
+    timeout: 60_000,
+  });
   const measured = await page.evaluate(() => {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const scripts = files.filter(({ name }) => name.endsWith('.js'));
