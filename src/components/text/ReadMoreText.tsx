@@ -50,7 +50,8 @@ export function ReadMoreText({
   style,
 }: Props) {
   const { colors } = useTheme();
-  const last = useRef<LayoutRectangle>(undefined);
+  /** As high as the text was at its present width. */
+  const full = useRef<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
   const [isMeasured, setIsMeasured] = useState(false);
   const [isTruncated, setIsTruncated] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
@@ -58,11 +59,10 @@ export function ReadMoreText({
 
   /** The whole text is laid out first, then its first lines: lower, when something is left out. */
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const { width, height } = last.current ?? layout;
-    last.current = layout;
+    const isTurned = layout.width !== full.current.width; // a wider screen makes any text lower
+    if (isTurned || layout.height > full.current.height) full.current = layout;
     if (layout.height) setIsMeasured(true);
-    const isTurned = layout.width !== width; // a wider screen makes any text lower
-    if (isCut && !isTruncated && !isTurned && layout.height < height) {
+    if (isCut && !isTruncated && layout.height < full.current.height) {
       setIsTruncated(true);
       onReady?.();
     }

@@ -52,7 +52,7 @@ function Tile({ file, isOpening, disabled, onPress }: TileProps) {
       style={({ pressed }) => [styles.tile, (pressed || isOpening) && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.picture}>
-        {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : null}
+        {picture ? <Picture source={picture} style={styles.fill} /> : null}
         {isOpening ? <Spinner loaderSize={SPINNER} /> : null}
       </View>
       <Text numberOfLines={1} style={[T71, { color: mainTextColor }]}>
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     gap: HORIZONTAL_SCREEN_MARGIN_CURRENT / 2,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
+  fill: { position: 'absolute', width: '100%', height: '100%' },
   tile: { width: TILE, gap: VERTICAL_MARGIN_CURRENT / 2 },
   picture: {
     ...SECONDARY_BORDER_RADIUS,

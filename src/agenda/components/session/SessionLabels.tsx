@@ -33,7 +33,7 @@ export function SessionLabels(props: Props) {
   const { session, sessionLifeCycleStatus: status } = props;
   return (
     <View style={styles.row}>
-      <SessionRegistrationLabel session={session} />
+      <SessionRegistrationLabel session={session} style={styles.label} />
       {status === ONGOING ? <BroadcastingNowVesk /> : null}
       {[BEFORE_START, STARTING, ONGOING].some((one) => one === status) ? (
         <Clock {...props} />
@@ -43,6 +43,7 @@ export function SessionLabels(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  label: { marginBottom: 0 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

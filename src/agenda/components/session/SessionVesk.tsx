@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
@@ -13,21 +13,21 @@ import { useSessionVisit } from '@/agenda/components/session/useSessionVisit';
 import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { useIsDrawn } from '@/foundation/hooks/useIsDrawn';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = { session: DecoratedSession; isFromAgenda: boolean };
 
-/** Everything about one session. */
+/** Everything about one session. Its title comes first, what takes longer a moment later. */
 export function SessionVesk({ session, isFromAgenda }: Props) {
   const { colors } = useTheme();
   const navigation = useAppNavigation();
   const status = useSessionStatus(session);
-  /** The title comes first, all that takes longer a moment later. */
-  const isWhole = useDeferredValue(true, false);
-  const refresh = useSessionRefresh(session.id, isWhole);
-  useSessionVisit(session, isWhole);
+  const isDrawn = useIsDrawn();
+  const refresh = useSessionRefresh(session.id, isDrawn);
+  useSessionVisit(session, isDrawn);
 
   const goToSpeaker = useCallback(
     ({ id: speakerId }: Speaker) => navigation.navigate('SingleSpeaker', { speakerId }),
@@ -47,7 +47,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
         ) : null}
         <SessionLabels session={session} sessionLifeCycleStatus={status} />
         <SessionHeaderVesk session={session} sessionLifeCycleStatus={status} />
-        {isWhole ? (
+        {isDrawn ? (
           <>
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />
@@ -56,7 +56,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
           </>
         ) : null}
       </ScrollView>
-      {isWhole ? <SessionFooter session={session} sessionLifeCycleStatus={status} /> : null}
+      {isDrawn ? <SessionFooter session={session} sessionLifeCycleStatus={status} /> : null}
     </View>
   );
 }

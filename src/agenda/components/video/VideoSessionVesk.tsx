@@ -95,7 +95,7 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
 
   return (
     <View style={styles.area}>
-      {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : null}
+      {picture ? <Picture source={picture} style={styles.fill} /> : null}
       {isPlaying ? (
         <SessionPlayer session={session} virtualUrl={virtualUrl} virtualData={virtualData} />
       ) : null}
@@ -106,6 +106,7 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
 
 const styles = StyleSheet.create({
   area: { width: '100%', aspectRatio: 1.78, backgroundColor: '#32333C' },
+  fill: { position: 'absolute', width: '100%', height: '100%' },
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
