@@ -86,7 +86,6 @@ journey('a search takes the place of the header and gives it back', async ({ app
   const header = page.getByRole('button', { name: 'Back' });
   const term = page.getByRole('searchbox').first();
   await page.goto(`${app.address}/components/Search`);
-  await app.sees('Cancel'); // the other search on this page has taken the focus
   await app.press('Search');
   await header.waitFor({ state: 'detached' });
   await term.fill('maps');

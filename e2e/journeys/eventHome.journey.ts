@@ -81,7 +81,7 @@ journey('a heart on the home is kept, and "View All" leads to the agenda', async
   await app.open();
   await app.page.getByRole('button', { name, pressed: true }).waitFor();
   await app.press('View All');
-  await app.page.getByRole('heading', { name: 'Agenda' }).waitFor();
+  await app.page.getByRole('button', { name: 'All Sessions', pressed: true }).waitFor();
 });
 
 journey(
