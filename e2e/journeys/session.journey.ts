@@ -33,6 +33,16 @@ async function playedFor(app: AppInBrowser) {
   return Number(minutes) * 60 + Number(seconds);
 }
 
+journey('a session counts down, and goes live by itself', async (world) => {
+  const { app } = world;
+  await app.page.clock.install();
+  await openSession(world, { startsInMinutes: 3, videoType: 'WEBCASTING' });
+  await app.sees(/^Live in 00:0\d:\d\d$/);
+  await app.page.clock.fastForward(3 * 60_000);
+  await app.sees(/^00:0\d:\d\d \/ 01:00:00$/);
+  await app.page.frameLocator('iframe').getByRole('timer').waitFor();
+});
+
 journey('a broadcast plays on, whatever happens around it', async (world) => {
   const { app } = world;
   await openSession(world, { startsInMinutes: -10, videoType: 'WEBCASTING' });

@@ -3,8 +3,8 @@ import { Spinner } from '@/components/loaders/Spinner';
 import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
 
 /** What a person sees until the app knows where they were. */
-export const DumpLoader = () => (
-  <View style={styles.page}>
+export const DumpLoader = ({ backgroundColor = BACKGROUND_COLOR_CURRENT }) => (
+  <View style={[styles.page, { backgroundColor }]}>
     <Spinner loaderSize={{ width: 40, height: 40 }} />
   </View>
 );
@@ -14,6 +14,5 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: BACKGROUND_COLOR_CURRENT,
   },
 });

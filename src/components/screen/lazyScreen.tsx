@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { DumpLoader } from '@/components/loaders/DumpLoader';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 /** Milliseconds. */
 const PAUSE = 3000;
@@ -40,5 +41,7 @@ export function lazyPiece<Props extends object>(
   return Object.assign(Piece, { loadAhead });
 }
 
+const ScreenLoader = () => <DumpLoader backgroundColor={useTheme().colors.backgroundSkinColor} />;
+
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazyPiece(load, DumpLoader);
+  lazyPiece(load, ScreenLoader);

@@ -1,7 +1,13 @@
 import { StyleSheet } from 'react-native';
+import { RegistrationButton } from '@/agenda/components/seats/RegistrationButton';
+import { useSeatActions } from '@/agenda/components/seats/useSeatActions';
 import { useRating } from '@/agenda/components/session/useRating';
 import { addSessionToCalendar } from '@/agenda/services/calendar';
-import { type SessionStatus, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import {
+  checkIfSessionIsOver,
+  type SessionStatus,
+  sessionLifecycleStatuses,
+} from '@/agenda/sessionTimes';
 import type { DecoratedSession } from '@/agenda/types';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { FooterBar } from '@/components/screen/FooterBar';
@@ -10,6 +16,7 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda } from '@/foundation/texts';
 import {
+  BUTTON_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   STICKY_BAR_BUTTON_WIDTH_COEFFICIENT,
 } from '@/foundation/theme/sizes';
@@ -23,15 +30,27 @@ export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const rating = useRating(session);
   const { allowRating, showAddToCal } = useStoreSelector((state) => state.agenda.agendaSettings);
+  const { registerForSession, ticketSheet } = useSeatActions();
+  const canRegister =
+    session.registration &&
+    (!session.hasTickets || session.isRegistrable) &&
+    !checkIfSessionIsOver({ ...session, isVirtual: session.enableVirtualSession });
   const canAdd =
     showAddToCal &&
     session.absoluteStartTime !== null &&
     status === sessionLifecycleStatuses.BEFORE_START;
-  if (!allowRating && !canAdd) return null;
+  if (!allowRating && !canRegister && !canAdd) return null;
 
   return (
     <FooterBar style={[styles.bar, { backgroundColor }]}>
       {allowRating ? <RateSessionVesk {...rating} style={styles.button} /> : null}
+      {canRegister ? (
+        <RegistrationButton
+          session={session}
+          registerForSession={registerForSession}
+          style={styles.button}
+        />
+      ) : null}
       {canAdd ? (
         <PrimaryAccessibilityButton
           icon="calendar-line-vesk"
@@ -40,6 +59,7 @@ export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props
           style={styles.button}
         />
       ) : null}
+      {ticketSheet}
     </FooterBar>
   );
 }
@@ -49,7 +69,9 @@ const GAP = HORIZONTAL_SCREEN_MARGIN_CURRENT / 4;
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: GAP },
   button: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    height: BUTTON_HEIGHT,
     maxWidth: `${100 * STICKY_BAR_BUTTON_WIDTH_COEFFICIENT}%`,
     marginHorizontal: GAP,
   },
