@@ -6,3 +6,11 @@ const byName = ([, one]: [string, string], [, other]: [string, string]) => (one 
 export const countryNames: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries(names).sort(byName),
 );
+
+const known = new Set(Object.values(countryNames));
+
+/** Profiles hold a code. Some editors have stored the name itself. Nothing for any other text. */
+export function countryNameOf(stored: string): string | undefined {
+  if (known.has(stored)) return stored;
+  return Object.hasOwn(countryNames, stored) ? countryNames[stored] : undefined;
+}

@@ -14,9 +14,21 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector, useIsVenueEnabled } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import type { OfScreen } from '@/foundation/navigation/types';
+import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, userProfile } from '@/foundation/texts';
+
+type Kind = { isVenue: boolean; hasNetworkingProfile: boolean };
+
+/** A networking profile brings the contact card alone, so the page needs more until it shows somebody. */
+const refresh =
+  (eventId: number, { isVenue, hasNetworkingProfile }: Kind): AsyncAction =>
+  (dispatch, getState) => {
+    if (hasNetworkingProfile) dispatch(getUserNetworkingProfileAction(eventId));
+    if (hasNetworkingProfile && personSelector(getState())) return;
+    dispatch(isVenue ? getVenueUserProfileDetails(eventId) : getUserProfileData());
+  };
 
 /** Fetches the profile that the page shows whenever somebody comes to it. */
 function useFreshProfile() {
@@ -26,11 +38,7 @@ function useFreshProfile() {
   const hasNetworkingProfile = Boolean(useFeatureFlag(featureFlagKeys.attendeeNetworkingProfile));
   useFocusEffect(
     useCallback(() => {
-      networkValidator(() => {
-        if (hasNetworkingProfile) dispatch(getUserNetworkingProfileAction(eventId));
-        else if (isVenue) dispatch(getVenueUserProfileDetails(eventId));
-        else dispatch(getUserProfileData());
-      });
+      networkValidator(() => dispatch(refresh(eventId, { isVenue, hasNetworkingProfile })));
     }, [dispatch, eventId, isVenue, hasNetworkingProfile]),
   );
 }

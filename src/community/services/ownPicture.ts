@@ -64,9 +64,10 @@ export const removeProfileImage = (): AsyncAction<Promise<void>> => (dispatch, g
 /** The same where the event has a networking profile. Without a picture, there is none any more. */
 export const changeNetworkingProfileImage = (image?: UploadedFile) =>
   savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, async (dispatch, getState) => {
+    const eventId = eventIdSelector(getState()); // another one may be open once it is uploaded
     const value = await addressOf(image);
     if (value === undefined) return;
     const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };
-    await dispatch(changeNetworkingProfile([picture]));
-    await dispatch(getVenueUserProfileDetails(eventIdSelector(getState()))); // it holds the shown one
+    await dispatch(changeNetworkingProfile(eventId, [picture]));
+    await dispatch(getVenueUserProfileDetails(eventId)); // it holds the shown one
   });

@@ -11,6 +11,7 @@ import {
 } from '@/community/services/ownPicture';
 import { submitEditProfile } from '@/community/services/saveProfile';
 import { AppConfig } from '@/foundation/configuration/appConfig';
+import { GET_EVENT_TABS_ONLINE } from '@/foundation/store/actionTypes';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -65,15 +66,20 @@ test('an edit of the account empties what was emptied, and nothing else', async 
   expect(store.getState().userProfile).toMatchObject({ person: saved, isLoading: false });
 });
 
+const TOLD = {
+  account: errors.saveProfileFailed,
+  entry: errors.venueProfileDetailsUpdateFailed,
+};
+
 test.each([
-  { of: 'the account', start: atClassicEvent, path: PROFILE, answer: { status: 500 } },
-  { of: 'the account', start: atClassicEvent, path: PROFILE, answer: { cut: true } },
-  { of: 'the entry', start: atVenue, path: DETAILS, answer: { status: 400 } },
-])('a save of $of that ended in $answer counts as none', async (failing) => {
+  { of: 'account', start: atClassicEvent, path: PROFILE, answer: { status: 500 } },
+  { of: 'account', start: atClassicEvent, path: PROFILE, answer: { cut: true } },
+  { of: 'entry', start: atVenue, path: DETAILS, answer: { status: 400 } },
+] as const)('a save of the $of that ended in $answer counts as none', async (failing) => {
   await platform.lever('POST /_test/rules', { path: failing.path, ...failing.answer });
   const store = failing.start();
   expect(await store.dispatch(submitEditProfile(values))).toBe(false);
-  expect(jest.mocked(showToast).mock.calls).toEqual([[errors.saveProfileFailed]]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[TOLD[failing.of]]]);
   expect(store.getState().userProfile.isLoading).toBe(false);
 });
 
@@ -117,4 +123,18 @@ test('a picture of the networking profile shows there and in the directory', asy
   expect(store.getState().userProfile.userNetworkingProfile).toContainEqual(picture);
   await store.dispatch(changeNetworkingProfileImage());
   expect(shown()).toBe('');
+});
+
+test('a picture stays with the event for which it was chosen', async () => {
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const shownAt = async (event: number) => (await getVenueUserProfile(event)).photoUrl;
+  await call(`PUT ${DETAILS}`, { photoUrl: '' });
+  const next = { id: 80, name: 'Open Bench Days' };
+  const before = await shownAt(next.id);
+  const store = atVenue();
+  const saved = store.dispatch(changeNetworkingProfileImage(image));
+  store.dispatch({ type: GET_EVENT_TABS_ONLINE, payload: { data: [], event: next } });
+  await saved;
+  expect(await shownAt(eventId)).toContain('/pictures/uploads/');
+  expect(await shownAt(next.id)).toBe(before);
 });

@@ -39,13 +39,16 @@ export const changeAccount =
 
 /** Tells the person when a save fails, and the editor whether it was done. */
 const told =
-  (save: AsyncAction<Promise<void>>): AsyncAction<Promise<boolean>> =>
+  (
+    save: AsyncAction<Promise<void>>,
+    errorType: string = ERROR_TYPES.saveProfileFailed,
+  ): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     try {
       await dispatch(save);
       return true;
     } catch (error) {
-      onError({ error, errorType: ERROR_TYPES.saveProfileFailed, isAwaited: true });
+      onError({ error, errorType, isAwaited: true });
       return false;
     }
   };
@@ -62,18 +65,20 @@ export const submitEditProfile =
   async (dispatch, getState) => {
     dispatch({ type: types.SAVE_USER_PROFILE_START });
     const save = getIsVenueEnabled(getState())
-      ? changeVenueProfile(eventIdSelector(getState()), change)
-      : changeAccount(withoutEmptied(change));
-    const isSaved = await dispatch(told(save));
+      ? told(
+          changeVenueProfile(eventIdSelector(getState()), change),
+          ERROR_TYPES.venueProfileDetailsUpdateFailed,
+        )
+      : told(changeAccount(withoutEmptied(change)));
+    const isSaved = await dispatch(save);
     dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
     return isSaved;
   };
 
 /** Changes fields that the organiser defined, where the event has a networking profile. */
 export const changeNetworkingProfile =
-  (changed: ProfileAttribute[]): AsyncAction<Promise<void>> =>
+  (eventId: number, changed: ProfileAttribute[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const eventId = eventIdSelector(getState());
     const profile = await updateUserNetworkingProfile(eventId, changed);
     if (eventIdSelector(getState()) !== eventId) return;
     const { userNetworkingProfileAttributes: attributes } = getState().userProfile;
@@ -84,11 +89,12 @@ export const changeNetworkingProfile =
 export const updateUserNetworkingProfileAction =
   (changed: ProfileAttribute[]): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const eventId = eventIdSelector(getState());
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
-    const isSaved = await dispatch(told(changeNetworkingProfile(changed)));
+    const isSaved = await dispatch(told(changeNetworkingProfile(eventId, changed)));
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
     // The entry in the directory is made of the same fields. Nobody waits for it.
-    if (isSaved) dispatch(getVenueUserProfileDetails(eventIdSelector(getState())));
+    if (isSaved) dispatch(getVenueUserProfileDetails(eventId));
     return isSaved;
   };
 

@@ -6,7 +6,7 @@ import { WebsiteLink } from '@/components/browser/WebsiteLink';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Chip } from '@/components/tags/Chip';
 import { Text } from '@/components/text/Text';
-import { countryNames } from '@/foundation/countries';
+import { countryNameOf } from '@/foundation/countries';
 import { general } from '@/foundation/texts';
 import { GREY_700 } from '@/foundation/theme/colors';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
@@ -61,18 +61,18 @@ const MulticheckboxPreview = ({ value, textColor = GREY_700 }: Props) => (
   </View>
 );
 
-/** Of a country, its code is stored. */
 function TextPreview({ value, keyName, textColor = GREY_700 }: Props) {
   const stored = String(value ?? '');
-  const text = (keyName === 'country' && countryNames[stored]) || stored;
+  const text = (keyName === 'country' && countryNameOf(stored)) || stored;
   return <Line glyph={glyphs[keyName]} color={textColor} text={text} />;
 }
 
 /** What is no date shows as it was stored. */
 function DatePreview({ value, textColor = GREY_700 }: Props) {
-  const date = typeof value === 'number' ? value : String(value ?? '');
+  const stored = String(value ?? '');
+  const date = /^\d+$/.test(stored) ? Number(stored) : stored; // milliseconds can come as a text
   const isDate = !Number.isNaN(toMilliseconds(date));
-  const text = isDate ? formatDate(date, 'MM/DD/YYYY', getDeviceTimeZone()) : date;
+  const text = isDate ? formatDate(date, 'MM/DD/YYYY', getDeviceTimeZone()) : stored;
   return <Line glyph="calendar-line-vesk" color={textColor} text={text} />;
 }
 

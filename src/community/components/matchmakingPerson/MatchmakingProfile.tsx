@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { causeOf } from '@/api/failures';
 import { DynamicFieldsPerson } from '@/community/components/matchmakingPerson/DynamicFieldsPerson';
 import { matchmakingContactSelector, textIn } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
@@ -29,7 +30,8 @@ export function MatchmakingProfile({ goBack }: { goBack: () => void }) {
   useEffect(() => {
     if (!error || isKnown) return;
     const msg = 'Error fetching matchmaking profile';
-    onError({ error, errorType: ERROR_TYPES.fetchingMatchingProfile, msg });
+    const errorType = ERROR_TYPES.fetchingMatchingProfile;
+    onError({ error: causeOf(error), errorType, msg, isAwaited: true });
     navigation.goBack();
   }, [error, isKnown, navigation]);
 

@@ -3,7 +3,7 @@ import type { ShownPerson } from '@/community/embeds/person/types';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
-import { countryNames } from '@/foundation/countries';
+import { countryNameOf } from '@/foundation/countries';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   ICON_SMALL_SIZE_CURRENT,
@@ -27,7 +27,7 @@ function fullName({ prefix, name, firstname, lastname, suffix }: ShownPerson) {
 export function PersonDetails({ person, mainTextColor, style }: Props) {
   if (!person) return null;
   const { title, company, countryCode, country } = person;
-  const countryName = countryNames[countryCode || country || ''];
+  const countryName = countryNameOf(countryCode || country || '');
   return (
     <View style={[styles.column, style]}>
       <Text role="heading" numberOfLines={3} style={[T40, styles.widest, { color: mainTextColor }]}>
