@@ -14,6 +14,7 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { Box } from '@/platform/listElements';
 import { RecyclingList } from '@/platform/recyclingList';
 import type { RecyclingListHandle } from '@/platform/recyclingList/types';
 
@@ -46,7 +47,7 @@ export function SpeakersVesk() {
 
   const renderItem = useCallback(
     ({ item }: { item: Row }) => (
-      <View style={styles.row}>
+      <Box look={styles.row}>
         {item.map((speaker) => (
           <SpeakerListItemVerticalVesk
             key={speaker.id}
@@ -55,7 +56,7 @@ export function SpeakersVesk() {
             onPress={({ id }) => navigation.navigate('SingleSpeaker', { speakerId: id })}
           />
         ))}
-      </View>
+      </Box>
     ),
     [navigation, width],
   );

@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Person } from '@/components/avatars/types';
-import { Text } from '@/components/text/Text';
 import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
+import { inColor } from '@/foundation/theme/colorStyles';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { Box, Words } from '@/platform/listElements';
 
 type Props = {
   person: Person;
@@ -33,28 +34,23 @@ export function PersonDetails({
   style,
 }: Props) {
   const work = workOf(person);
-  const lines = (most: number) => (vertical ? undefined : most);
+  const [one, two] = vertical ? [] : ([1, 2] as const);
+  const plain = [T71, inColor(mainTextColor)];
   return (
-    <View style={[styles.column, style]}>
+    <Box look={style}>
       {role ? (
-        <Text numberOfLines={lines(1)} style={[T71, styles.line, { color: mainTextColor }]}>
+        <Words numberOfLines={one} look={plain}>
           {role}
-        </Text>
+        </Words>
       ) : null}
-      <Text numberOfLines={lines(2)} style={[T60, styles.line, { color: mainTitleColor }]}>
+      <Words numberOfLines={two} look={[T60, inColor(mainTitleColor)]}>
         {fullName(person)}
-      </Text>
+      </Words>
       {work ? (
-        <Text numberOfLines={lines(2)} style={[T71, styles.line, { color: mainTextColor }]}>
+        <Words numberOfLines={two} look={plain}>
           {work}
-        </Text>
+        </Words>
       ) : null}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { alignItems: 'flex-start' },
-  /** Otherwise as wide as its longest word. */
-  line: { maxWidth: '100%' },
-});

@@ -1,13 +1,27 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Speaker } from '@/agenda/types';
 import { PersonDetails } from '@/components/avatars/PersonDetails';
 import { usePicture } from '@/components/avatars/usePicture';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { useHighQualityImageUrl } from '@/foundation/hooks/useHighQualityImageUrl';
+import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { Press, Words } from '@/platform/listElements';
+
+const NOBODY = characterOf('speaker-fill-vesk');
+
+const { borderRadius } = CARD_BORDER_CURRENT;
+const sizedTo = weakMapMemoize((width: number) =>
+  StyleSheet.create({
+    cell: { width },
+    picture: { width, height: width, borderRadius },
+    glyph: { fontSize: 0.3 * width, lineHeight: width, textAlign: 'center' },
+  }),
+);
 
 type Props = {
   speaker: Speaker;
@@ -21,19 +35,16 @@ export const SpeakerListItemVerticalVesk = memo(({ speaker, width, onPress }: Pr
   const { mainTitleColor, mainTextColor, backgroundCardsColor, backgroundSkinColor } =
     useTheme().colors;
   const picture = usePicture(useHighQualityImageUrl(speaker.thumbnailSet?.large, width));
-  const square = [styles.picture, { width, height: width, backgroundColor: backgroundCardsColor }];
+  const sizes = sizedTo(width);
+  const square = [sizes.picture, filledWith(backgroundCardsColor)];
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress(speaker)}
-      style={({ pressed }) => [{ width }, pressed && styles.pressed]}
-    >
+    <Press look={sizes.cell} onPress={() => onPress(speaker)}>
       {picture ? (
         <Picture {...picture} style={square} />
       ) : (
-        <View style={square}>
-          <CustomIcon name="speaker-fill-vesk" size={0.3 * width} color={backgroundSkinColor} />
-        </View>
+        <Words aria-hidden look={[GLYPH_FONT, square, sizes.glyph, inColor(backgroundSkinColor)]}>
+          {NOBODY}
+        </Words>
       )}
       <PersonDetails
         vertical
@@ -42,16 +53,8 @@ export const SpeakerListItemVerticalVesk = memo(({ speaker, width, onPress }: Pr
         mainTextColor={mainTextColor}
         style={styles.details}
       />
-    </Pressable>
+    </Press>
   );
 });
 
-const styles = StyleSheet.create({
-  picture: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: CARD_BORDER_CURRENT.borderRadius,
-  },
-  pressed: { opacity: 0.5 },
-  details: { marginTop: 8 },
-});
+const styles = StyleSheet.create({ details: { marginTop: 8 } });
