@@ -15,6 +15,11 @@ async function openSession({ app, platform }: World, changes: object) {
   const { id } = sessions.find((one: Session) => !one.registration && !one.enableRecordingSession);
   await platform.ask('PATCH', `sessions/${id}`, { lengthMinutes: 60, ...changes });
   const { session } = platform.running.platform.world.sessions[id];
+  await openListed(app, session);
+  return session;
+}
+
+async function openListed(app: AppInBrowser, session: Session) {
   await app.open();
   await app.press('Agenda', 'tab');
   await app.press('All days');
@@ -23,7 +28,6 @@ async function openSession({ app, platform }: World, changes: object) {
   await app.page.getByRole('button', { name: `Favourite: ${session.title}` }).waitFor();
   await app.page.getByText(session.title).filter({ visible: true }).last().click();
   await app.page.getByRole('heading', { name: session.title }).waitFor();
-  return session;
 }
 
 /** Seconds for which the player's page has played since it was loaded. */
@@ -117,3 +121,26 @@ journey(
   },
   { timezoneId: 'Pacific/Auckland' },
 );
+
+journey('from a session by its speaker to another one, and all the way back', async (world) => {
+  const { app, platform } = world;
+  const { speakers, sessionIds } = platform.running.platform.world.events[EVENT];
+  const sessions = sessionIds.map((id) => platform.running.platform.world.sessions[id].session);
+  const speaksIn = ({ id }: { id: number }) =>
+    sessions.filter((session) => session.speakers.some(({ speakerId }) => speakerId === id));
+  const speaker = speakers.find((one) => speaksIn(one).length > 1);
+  assert.ok(speaker);
+  const [first, second] = speaksIn(speaker);
+  const heading = ({ title }: Session) => app.page.getByRole('heading', { name: title }).waitFor();
+
+  await app.followEvent();
+  await openListed(app, first);
+  await app.press(new RegExp(`${speaker.firstname} ${speaker.lastname}`));
+  await app.sees('Speaker Sessions');
+  await app.page.getByText(second.title).filter({ visible: true }).first().click();
+  await heading(second);
+  await app.press('Back');
+  await app.sees('Speaker Sessions');
+  await app.press('Back');
+  await heading(first);
+});
