@@ -35,9 +35,11 @@ export async function leaveLastRun(address: string, storage: DeviceStorage, emai
     currentEventGroup: String(GROUP),
   });
   const { firstName, lastName } = person;
+  const agendaTab = tabs.findIndex(({ type }) => type === 'agenda');
   const slices = {
     eventData: {
       event,
+      agendaPageData: { name: tabs[agendaTab].mobileName, index: agendaTab },
       currentEventId: EVENT,
       tabs,
       isEventPublished: true,
