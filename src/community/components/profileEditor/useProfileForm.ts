@@ -1,14 +1,20 @@
 import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
-import { useEffect, useMemo, useReducer, useRef } from 'react';
+import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import type { GenericSchema } from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
 import { changesOf, type ProfileFormValues } from '@/community/profileFields';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 export type ProfileForm = UseFormReturn<ProfileFormValues>;
+
+const getDraft =
+  (eventId: number): AsyncAction<ProfileFormValues | undefined> =>
+  (_, getState) =>
+    getState().editProfile.drafts[eventId];
 
 /**
  * A form over what the server has. What somebody changes in it is kept on the device until it is
@@ -17,7 +23,8 @@ export type ProfileForm = UseFormReturn<ProfileFormValues>;
 export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<ProfileFormValues>) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  const draft = useStoreSelector((state) => state.editProfile.drafts[eventId]);
+  // Read once: a key that is typed changes it, and would redraw the whole form.
+  const [draft] = useState(() => dispatch(getDraft(eventId)));
   const form: ProfileForm = useForm<ProfileFormValues>({
     mode: 'onBlur',
     resolver: useMemo(() => standardSchemaResolver(schema), [schema]),

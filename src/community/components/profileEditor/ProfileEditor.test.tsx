@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { storeWith } from 'tests/storeWith';
+import { AttributeDefinition, type ProfileAttribute } from '@/api/records/profiles';
+import * as v from '@/api/valibot';
+import { EditNetworkingProfile } from '@/community/components/profileEditor/EditNetworkingProfile';
+import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fieldComponents';
+import * as header from '@/components/headers/useUserProfileHeader';
+import { GET_USER_NETWORKING_PROFILE } from '@/foundation/store/actionTypes';
+
+const attributes = ['firstName', 'lastName', 'title', 'a.b', '7'].map((key, position) =>
+  v.parse(AttributeDefinition, {
+    key,
+    type: 'text',
+    displayName: key,
+    position,
+    defaultVisibility: 'PUBLIC',
+    editAvailable: true,
+    allowHide: true,
+  }),
+);
+
+const filledWith = (values: Record<string, string>): ProfileAttribute[] =>
+  Object.entries(values).map(([key, value]) => ({ key, value, visibility: 'PRIVATE' }));
+
+const ANNA = { firstName: 'Anna', lastName: 'Lindqvist', title: 'Weaver', 'a.b': 'one', 7: 'two' };
+
+function openEditor(store = storeWith()) {
+  const arrive = (values: Record<string, string>) =>
+    store.dispatch({
+      type: GET_USER_NETWORKING_PROFILE,
+      payload: { profile: filledWith(values), attributes },
+    });
+  arrive(ANNA);
+  const navigation = {
+    navigate: jest.fn(),
+    canGoBack: () => true,
+    goBack: jest.fn(),
+    isFocused: () => true,
+    setOptions: jest.fn(),
+    dispatch: jest.fn(),
+  };
+  const { unmount } = render(
+    <Provider store={store}>
+      <EditNetworkingProfile
+        isNewUser={false}
+        navigation={navigation}
+        route={{ key: '', name: 'EditProfile' }}
+      />
+    </Provider>,
+  );
+  return { arrive, unmount, store };
+}
+
+const input = (name: string) => screen.getByLabelText(name);
+const values = () => ['firstName *', 'title', 'a.b', '7'].map((name) => input(name).props.value);
+
+test('a key redraws the field that it is typed into, and nothing else of the form', () => {
+  const draw = jest.spyOn(FIELD_TYPES_COMPONENTS, 'text');
+  const drawForm = jest.spyOn(header, 'useUserProfileHeader');
+  openEditor();
+  expect(drawForm).toHaveBeenCalled();
+  draw.mockClear();
+  drawForm.mockClear();
+  fireEvent.changeText(input('title'), 'Weavers');
+  expect(draw.mock.calls.map(([{ field }]) => field.key)).toEqual(['title']);
+  expect(drawForm).not.toHaveBeenCalled();
+});
+
+test('what arrives fills the fields that the person hasn’t changed', () => {
+  const { arrive } = openEditor();
+  fireEvent.changeText(input('title'), 'Dyer');
+  fireEvent.changeText(input('a.b'), '');
+  act(() => void arrive({ ...ANNA, firstName: 'Annika', title: 'Spinner', 7: 'three' }));
+  expect(values()).toEqual(['Annika', 'Dyer', '', 'three']);
+});
+
+test('an editor opens again with what was typed and not saved', () => {
+  const { store, unmount } = openEditor();
+  fireEvent.changeText(input('7'), 'four');
+  unmount();
+  openEditor(store);
+  expect(values()).toEqual(['Anna', 'Weaver', 'one', 'four']);
+});
+
+test('a mended field lets the profile be saved again', async () => {
+  openEditor();
+  const canSave = (can: boolean) =>
+    waitFor(() =>
+      expect(screen.getByRole('button', { name: 'Save', disabled: !can })).toBeTruthy(),
+    );
+  fireEvent.changeText(input('firstName *'), ' ');
+  fireEvent(input('firstName *'), 'blur');
+  await screen.findByText('Please enter your firstName *');
+  await canSave(false);
+  fireEvent.changeText(input('firstName *'), 'Anni');
+  await canSave(true);
+});
