@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   },
   picture: { alignSelf: 'center' },
   /** Between two fields there is room for what is wrong with the first. */
-  section: { gap: 26, marginTop: 2 * VERTICAL_MARGIN_CURRENT },
+  section: { gap: 30, marginTop: 2 * VERTICAL_MARGIN_CURRENT },
   footer: { paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  save: { flex: 1, maxWidth: 568 },
+  save: { width: '100%', maxWidth: 568 },
 });
