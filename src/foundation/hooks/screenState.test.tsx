@@ -4,7 +4,6 @@ import type { PropsWithChildren } from 'react';
 import { Dimensions, Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { setConnected } from 'tests/platform/network';
-import { useFormValidationToast } from '@/foundation/hooks/useFormValidationToast';
 import { useHighQualityImageUrl } from '@/foundation/hooks/useHighQualityImageUrl';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
@@ -72,23 +71,6 @@ test.each([
   );
   const { result } = renderHook(() => useModalAvailable('popup'), { wrapper });
   expect(result.current).toBe(row.isAvailable);
-});
-
-test.each([
-  { message: 'Please check the form', raised: true },
-  { message: '', raised: false },
-])('a new form error with the message "$message" raises the flag: $raised', (row) => {
-  jest.useFakeTimers();
-  const seen: boolean[] = [];
-  const { rerender } = renderHook(
-    (hasError: boolean) => seen.push(useFormValidationToast(hasError, row.message)),
-    { initialProps: false },
-  );
-  rerender(true);
-  expect(seen.at(-1)).toBe(row.raised);
-  act(() => jest.advanceTimersByTime(3000));
-  expect(seen.at(-1)).toBe(false);
-  jest.useRealTimers();
 });
 
 test('useImageAspectRatio waits for the size of the picture that is shown', async () => {

@@ -1,9 +1,11 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, useMemo, useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { ProfileField } from '@/community/components/profileEditor/ProfileField';
 import { SectionTitle } from '@/community/components/profileEditor/SectionTitle';
+import { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import { useProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
 import { useOwnPicture } from '@/community/components/useOwnPicture';
@@ -19,7 +21,6 @@ import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { editProfile, errors } from '@/foundation/texts';
 import {
-  HEADER_HEIGHT_CURRENT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
@@ -49,6 +50,8 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const { form, saveChanges } = useProfileForm(saved, schema);
   const { errors: faults, isSubmitting } = useFormState({ control: form.control });
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
+  const { ofScrollView, content, reveal, focusOn } = useFieldInView();
+  const headerHeight = useContext(HeaderHeightContext);
   const hasErrors = Object.keys(faults).length > 0;
 
   const submit = form.handleSubmit(
@@ -81,23 +84,14 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     isLoading: isSubmitting,
   });
 
-  const content = useRef<View>(null);
-  const scroll = useRef<ScrollView>(null);
-  const reveal = useCallback((field: View | null) => {
-    if (!content.current) return;
-    field?.measureLayout(content.current, (_x, y) =>
-      scroll.current?.scrollTo({ y, animated: true }),
-    );
-  }, []);
-
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      keyboardVerticalOffset={HEADER_HEIGHT_CURRENT}
+      keyboardVerticalOffset={headerHeight}
       style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}
     >
       <ScrollView
-        ref={scroll}
+        {...ofScrollView}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
       >
@@ -108,7 +102,13 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
               <View key={title ?? ''} style={styles.section}>
                 {title ? <SectionTitle title={title} /> : null}
                 {ofSection.map((field) => (
-                  <ProfileField key={field.key} field={field} form={form} reveal={reveal} />
+                  <ProfileField
+                    key={field.key}
+                    field={field}
+                    form={form}
+                    reveal={reveal}
+                    focusOn={focusOn}
+                  />
                 ))}
               </View>
             ) : null,

@@ -6,6 +6,7 @@ import {
   VISIBILITY_WIDTH,
 } from '@/community/components/profileEditor/FieldVisibility';
 import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fieldComponents';
+import type { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import type { ProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { nameOf } from '@/community/profileFields';
 import type { ProfileFormField } from '@/community/types';
@@ -17,16 +18,14 @@ import { useTheme } from '@/foundation/theme/useTheme';
 type Props = {
   field: ProfileFormField;
   form: ProfileForm;
-  /** Brings the field into view. */
-  reveal: (field: View | null) => void;
-};
+} & Pick<ReturnType<typeof useFieldInView>, 'reveal' | 'focusOn'>;
 
 /** One field of a profile editor. It alone is drawn anew while somebody types into it. */
-export const ProfileField = memo(function ProfileField({ field, form, reveal }: Props) {
+export const ProfileField = memo(function ProfileField({ field, form, reveal, focusOn }: Props) {
   const { colors, colorMode } = useTheme();
   const name = nameOf(field);
   const { field: held, fieldState } = useController({ control: form.control, name });
-  const { value, visibility } = held.value;
+  const { value, visibility } = held.value ?? field; // it may be a moment before its value
   const isHidden = visibility === FIELD_VISIBILITY.private;
   const view = useRef<View>(null);
   const { ref: register } = held;
@@ -42,6 +41,11 @@ export const ProfileField = memo(function ProfileField({ field, form, reveal }: 
   function change(next: Partial<typeof held.value>) {
     held.onChange({ ...held.value, ...next });
     if (fieldState.error) form.trigger(name); // what was mended is no longer in red
+  }
+
+  function onBlur() {
+    focusOn(null);
+    held.onBlur();
   }
 
   const Field = FIELD_TYPES_COMPONENTS[field.type];
@@ -63,7 +67,7 @@ export const ProfileField = memo(function ProfileField({ field, form, reveal }: 
         field={field}
         value={value}
         onChange={(next) => change({ value: next })}
-        onBlur={held.onBlur}
+        focus={{ onFocus: () => focusOn(view.current), onBlur }}
         label={field.displayName}
         labelInset={inset}
         isDisabled={!field.editAvailable}

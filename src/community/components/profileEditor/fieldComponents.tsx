@@ -20,7 +20,8 @@ type Value = ProfileAttribute['value'];
 export type FieldProps = Omit<FormFieldProps<Value>, 'value' | 'ref'> & {
   field: ProfileFormField;
   value: Value;
-  onBlur: () => void;
+  /** Of a text that somebody types. */
+  focus: { onFocus: () => void; onBlur: () => void };
   colorMode: ColorMode;
 };
 
@@ -34,13 +35,15 @@ function dateOf(value: Value) {
   return Number.isNaN(time) ? undefined : time;
 }
 
-const typed = (value: Value, { maxLength }: ProfileFormField) => ({
+const typed = ({ field, value, focus, ...props }: FieldProps) => ({
+  ...props,
+  ...focus,
   value: textOf(value),
-  maxLength,
+  maxLength: field.maxLength,
 });
 
 /** The choices are shown by their values. One with a key is stored by that. */
-function Choice({ field: { values = [] }, value, onChange, ...props }: Omit<FieldProps, 'onBlur'>) {
+function Choice({ field: { values = [] }, value, onChange, ...props }: Omit<FieldProps, 'focus'>) {
   const stored = textOf(value);
   return (
     <Select
@@ -57,24 +60,20 @@ function Choice({ field: { values = [] }, value, onChange, ...props }: Omit<Fiel
 
 /** By type, how a field is filled in. There is none for a type that is missing here. */
 export const FIELD_TYPES_COMPONENTS: Record<string, (props: FieldProps) => ReactNode> = {
-  bool: ({ value, onBlur: _, ...props }) => <Checkbox {...props} value={value === true} />,
-  checkboxselect: ({ field, value, onBlur: _, ...props }) => (
+  bool: ({ value, focus: _, ...props }) => <Checkbox {...props} value={value === true} />,
+  checkboxselect: ({ field, value, focus: _, ...props }) => (
     <MultiSelect {...props} value={listOf(value)} options={field.values} option={OptionSelect} />
   ),
-  chips: ({ field, value, onBlur: _, ...props }) => (
+  chips: ({ field, value, focus: _, ...props }) => (
     <MultiSelectChips {...props} value={listOf(value)} options={field.values ?? []} />
   ),
-  checkbox: ({ field, value, onBlur: _, ...props }) => (
+  checkbox: ({ field, value, focus: _, ...props }) => (
     <MultiSelect {...props} value={listOf(value)} options={field.values} option={OptionCheckbox} />
   ),
-  date: ({ value, onBlur: _, ...props }) => <DatePicker {...props} value={dateOf(value)} />,
-  list: ({ onBlur: _, ...props }) => <Choice {...props} />,
-  text: ({ field, value, ...props }) => <TextInput {...props} {...typed(value, field)} />,
-  textarea: ({ field, value, ...props }) => <TextArea {...props} value={textOf(value)} />,
-  number: ({ field, value, ...props }) => (
-    <TextInput {...props} {...typed(value, field)} keyboardType="number-pad" />
-  ),
-  url: ({ field, value, ...props }) => (
-    <TextInput {...props} {...typed(value, field)} keyboardType="url" />
-  ),
+  date: ({ value, focus: _, ...props }) => <DatePicker {...props} value={dateOf(value)} />,
+  list: ({ focus: _, ...props }) => <Choice {...props} />,
+  text: (props) => <TextInput {...typed(props)} />,
+  textarea: (props) => <TextArea {...typed(props)} />,
+  number: (props) => <TextInput {...typed(props)} keyboardType="number-pad" />,
+  url: (props) => <TextInput {...typed(props)} keyboardType="url" />,
 };

@@ -1,0 +1,45 @@
+import { useCallback, useRef } from 'react';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+  View,
+} from 'react-native';
+
+/** Points between the field and the edge. */
+const MARGIN = 16;
+
+/** Scrolls a long form to what matters: a field that is wrong, or that the keyboard would cover. */
+export function useFieldInView() {
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const focused = useRef<View>(null);
+  const window = useRef({ top: 0, height: 0 });
+
+  const reveal = useCallback((field: View | null) => {
+    if (!field || !content.current) return;
+    field.measureLayout(content.current, (_x, y, _width, height) => {
+      const { top, height: room } = window.current;
+      if (y >= top && y + height <= top + room) return;
+      scrollView.current?.scrollTo({ y: Math.max(0, y - MARGIN), animated: true });
+    });
+  }, []);
+
+  const focusOn = useCallback((field: View | null) => {
+    focused.current = field;
+  }, []);
+
+  const ofScrollView = {
+    ref: scrollView,
+    scrollEventThrottle: 100,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      window.current.top = nativeEvent.contentOffset.y;
+    },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      window.current.height = nativeEvent.layout.height;
+      reveal(focused.current); // the keyboard has come or gone
+    },
+  };
+  return { ofScrollView, content, reveal, focusOn };
+}
