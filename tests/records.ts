@@ -1,4 +1,4 @@
-import { Session } from '@/api/records/agenda';
+import { Session, Speaker } from '@/api/records/agenda';
 import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
 import { Ticket } from '@/api/records/tickets';
 import * as v from '@/api/valibot';
@@ -10,6 +10,7 @@ const builder =
     v.parse(schema, { ...identity, ...said });
 
 export const aSession = builder(Session, { id: 1 });
+export const aSpeaker = builder(Speaker, { id: 1 });
 export const aTicket = builder(Ticket, { id: 1 });
 export const aGroup = builder(EventGroup, { configId: 7 });
 export const someGroupSettings = builder(GroupSettings, { eventGroupId: 7 });

@@ -31,6 +31,16 @@ async function visitMainScreens(app: AppOnPhone) {
 
   await app.press('Agenda', 'tab');
   await app.sees('All Sessions');
+  await app.press('Filters');
+  await app.sees('Start of day');
+  await app.press('Back');
+
+  const { speakers, speakerOrder } = world.events[77];
+  const first = speakers.find(({ id }) => id === speakerOrder[0]);
+  await app.press('Speakers', 'tab');
+  await app.choose(`${first?.firstname} ${first?.lastname}`);
+  await app.sees('Speaker Bio');
+  await app.press('Back');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {

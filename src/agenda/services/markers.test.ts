@@ -1,7 +1,12 @@
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentSession } from '@/agenda/selectors';
-import { getEventMarkers, setOrDeleteEventMarkers } from '@/agenda/services/markers';
+import {
+  getEventMarkers,
+  getTotalEntityMarkers,
+  setOrDeleteEventMarkers,
+} from '@/agenda/services/markers';
+import { getSpeakerLikes } from '@/agenda/speakerSelectors';
 import { ajaxRequest } from '@/api/requests';
 import { setToastRef } from '@/foundation/toast';
 
@@ -55,4 +60,27 @@ test('a heart that is pressed while the hearts are asked for stays', async () =>
   answer({ status: 200, data: [older, { ...favourite, entityId: 5 }] });
   await asking;
   expect(store.getState().agenda.eventMarkers.map(({ entityId }) => entityId)).toEqual([3, 5]);
+});
+
+test('a speaker keeps their own likes, and the person’s counts until it is refused', async () => {
+  const store = storeWith({ eventData: { currentEventId: 12 } });
+  const likes = () => getSpeakerLikes(store.getState(), 3);
+  const speaker = { eventId: 12, entity: 'speakers', entityId: 3 };
+  const others = [
+    { ...speaker, entityId: 4 },
+    { ...speaker, entity: 'sessions' },
+  ];
+  for (const [at, liked] of [speaker, ...others].entries()) {
+    const answer = { status: 200, data: { count: 10 + at } };
+    jest.mocked(ajaxRequest).mockResolvedValueOnce(answer as never);
+    await store.dispatch(getTotalEntityMarkers(liked));
+  }
+  expect(likes()).toBe(10);
+
+  jest.mocked(ajaxRequest).mockRejectedValueOnce(new Error('no answer'));
+  const like = { ...speaker, markerType: 'like', removeMarker: false };
+  const saving = store.dispatch(setOrDeleteEventMarkers(like));
+  expect(likes()).toBe(11);
+  await saving;
+  expect(likes()).toBe(10);
 });
