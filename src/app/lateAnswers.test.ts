@@ -9,6 +9,7 @@ import {
   searchEventAttendees,
   togglePeople,
 } from '@/community/actions';
+import { submitEditProfile } from '@/community/services/saveProfile';
 import { clearEventData, setHeldEventGroup } from '@/events/actions';
 import { GET_EVENT_TABS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState } from '@/foundation/store/types';
@@ -43,6 +44,7 @@ async function expectNoTrace(ask: AsyncAction<Promise<unknown>>) {
 
 test.each([
   { what: 'the account', ask: getUserProfileData() },
+  { what: 'a save of the account', ask: submitEditProfile({ title: 'Weaver' }) },
   { what: 'the entry in the directory', ask: getVenueUserProfileDetails(eventId) },
   { what: 'the networking profile', ask: getUserNetworkingProfileAction(eventId) },
   { what: 'the people', ask: searchEventAttendees({ eventId, page: 0 }) },

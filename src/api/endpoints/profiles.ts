@@ -18,8 +18,8 @@ export const getUserProfile = async (inGroup?: number | string) =>
   read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT, inGroup }));
 
 /** Saves it whole. A text that is left out is empty from then on. */
-export const updateUserProfile = async (profile: AccountProfile) =>
-  read(AccountProfile, await ajaxRequest({ method: 'put', url: ACCOUNT, data: profile }));
+export const updateUserProfile = async (data: AccountProfile, inGroup?: number | string) =>
+  read(AccountProfile, await ajaxRequest({ method: 'put', url: ACCOUNT, data, inGroup }));
 
 /** A token by which the platform's web pages know the person. */
 export const getEmailAuthToken = async () =>

@@ -29,11 +29,16 @@ export const changeVenueProfile =
     dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
   };
 
-/** Changes the person's account. */
+/** Changes the person's account in the group of the open event, whichever is open next. */
 export const changeAccount =
   (change: Partial<AccountProfile>): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    const data = await updateUserProfile({ ...(await getUserProfile()), ...change });
+  async (dispatch, getState) => {
+    const inGroup = getState().eventData.eventGroupId;
+    const data = await updateUserProfile(
+      { ...(await getUserProfile(inGroup)), ...change },
+      inGroup,
+    );
+    if (getState().eventData.eventGroupId !== inGroup) return;
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
   };
 
