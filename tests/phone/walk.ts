@@ -1,8 +1,12 @@
+import { patchSession } from '../../server/switches/sessionPatch';
 import type { AppOnPhone } from './appOnPhone';
 import { Phone } from './phone';
 
 const { world } = localPlatform.platform;
 const { event } = world.events[77];
+/** It is on at any hour. */
+const talk = world.sessions[world.events[77].sessionIds[0]];
+patchSession(world, talk, { startsInMinutes: -10, lengthMinutes: 60 });
 const TICKET = '1002003004';
 
 let phone: Phone;
@@ -31,6 +35,9 @@ async function visitMainScreens(app: AppOnPhone) {
 
   await app.press('Agenda', 'tab');
   await app.sees('All Sessions');
+  await app.choose(talk.session.title);
+  await app.sees('Rate');
+  await app.press('Back');
   await app.press('Filters');
   await app.sees('Start of day');
   await app.press('Back');
