@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
@@ -10,12 +10,14 @@ import { arrayToObj } from '@/foundation/utilities/collections';
 
 // What the event's matchmaking community knows of the signed-in person
 
+// Made once for each event: they are asked at every change of the store.
 const { getProfile, getAttributes } = profileService.endpoints;
-const ofOpenEvent = (state: RootState) => ({ eventId: eventIdSelector(state) });
+const profileFor = weakMapMemoize((eventId: number) => getProfile.select({ eventId }));
+const attributesFor = weakMapMemoize((eventId: number) => getAttributes.select({ eventId }));
 
 /** Nothing while it is not loaded. */
 export const userMatchmakingProfileSelector = (state: RootState) =>
-  getProfile.select(ofOpenEvent(state))(state).data;
+  profileFor(eventIdSelector(state))(state).data;
 
 /** Its attributes by their keys. */
 export const userMatchmakingProfileObjectSelector = createSelector(
@@ -41,7 +43,7 @@ export const userInterestsSelector = (state: RootState) => {
 
 /** The fields that a profile has in the open event, in their order. */
 export const matchmakingAttributesSelector = (state: RootState) =>
-  getAttributes.select(ofOpenEvent(state))(state).data?.attributes;
+  attributesFor(eventIdSelector(state))(state).data?.attributes;
 
 type FilledAttribute = AttributeDefinition & Pick<ProfileAttribute, 'value'>;
 
@@ -121,7 +123,7 @@ export const getImageUploadPromoShown = (state: RootState) =>
 
 /** Somebody among the people that the search has found. */
 export function matchmakingPersonSelector(state: RootState, userProfileId: number) {
-  const search = { ...queryArgsSelector(state), ...ofOpenEvent(state) };
+  const search = { ...queryArgsSelector(state), eventId: eventIdSelector(state) };
   const { data } = matchmakingPeopleService.endpoints.searchPeople.select(search)(state);
   return data?.pages
     .flatMap(({ content }) => content)

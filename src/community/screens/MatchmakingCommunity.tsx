@@ -1,7 +1,10 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MatchedPerson } from '@/api/records/matchmaking';
-import { CommunityListItem } from '@/community/components/matchmaking/CommunityListItem';
+import {
+  CommunityListItem,
+  ITEM_HEIGHT,
+} from '@/community/components/matchmaking/CommunityListItem';
 import { InterestsFilterModal } from '@/community/components/matchmaking/InterestsFilterModal';
 import { MatchmakingSearchHeader } from '@/community/components/matchmaking/MatchmakingSearchHeader';
 import { Notice } from '@/community/components/matchmaking/Notice';
@@ -12,6 +15,7 @@ import {
   getImageUploadPromoShown,
   ifInterestsShownSelector,
   queryArgsSelector,
+  userInterestsSelector,
 } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -41,6 +45,7 @@ function NoPeople({ failure }: { failure: unknown }) {
 function People() {
   const navigation = useAppNavigation();
   const queryArgs = useStoreSelector(queryArgsSelector);
+  const interests = useStoreSelector(userInterestsSelector);
   const [isSorting, setIsSorting] = useState(false);
   const { people, shownSearch, isFetching, isFetchingNextPage, ...search } = usePeopleSearch();
 
@@ -50,8 +55,10 @@ function People() {
     [navigation],
   );
   const renderItem = useCallback(
-    ({ item }: { item: MatchedPerson }) => <CommunityListItem attendee={item} open={open} />,
-    [open],
+    ({ item }: { item: MatchedPerson }) => (
+      <CommunityListItem attendee={item} ownInterests={interests} open={open} />
+    ),
+    [open, interests],
   );
 
   return (
@@ -66,6 +73,7 @@ function People() {
         data={people}
         renderItem={renderItem}
         keyExtractor={keyOf}
+        estimatedItemSize={ITEM_HEIGHT}
         keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh onRefresh={search.refetch} />}
         onEndReached={() => search.hasNextPage && !isFetching && search.fetchNextPage()}

@@ -1,12 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { MatchedPerson } from '@/api/records/matchmaking';
 import { MutualInterests } from '@/community/components/matchmaking/MutualInterests';
-import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { Avatar } from '@/components/avatars/Avatar';
-import { PressArea } from '@/components/buttons/PressArea';
-import { Text } from '@/components/text/Text';
-import { OFF_WHITE_400, PRESSED_OPACITY } from '@/foundation/theme/colors';
+import { filledWith, inColor } from '@/foundation/theme/colorStyles';
+import { GREY_400, OFF_WHITE_400 } from '@/foundation/theme/colors';
 import {
   MATCHMAKING_COMMUNITY_AVATAR_IMAGE_SIZE as AVATAR_SIZE,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -14,50 +12,52 @@ import {
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { Box, Press, Words } from '@/platform/listElements';
 
+// All of it stays the same, so that a row is drawn anew only with its person.
 type Props = {
   attendee: MatchedPerson;
-  /** Stays the same, so that a row is drawn anew only with its person. */
+  ownInterests: string[];
   open: (attendee: MatchedPerson) => void;
 };
 
 /** Points. A row grows with what it says. */
-const ITEM_HEIGHT = 90;
+export const ITEM_HEIGHT = 90;
 
 /** Somebody in the matchmaking community. */
-export const CommunityListItem = memo(function CommunityListItem({ attendee, open }: Props) {
-  const { colors, colorMode } = useTheme();
-  const bio = [T71, { color: colors.mainTextColor }];
+export const CommunityListItem = memo(function CommunityListItem(props: Props) {
+  const { attendee, ownInterests, open } = props;
   const { firstName, lastName, thumbnailUrl, title, company, interests } = attendee;
+  const { colors, colorMode } = useTheme();
+  const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
+  const lineColor = colorMode === 'dark' ? backgroundCardsColor : OFF_WHITE_400;
   return (
-    <PressArea
-      onPress={() => open(attendee)}
-      style={({ pressed }) => [
-        styles.row,
-        { borderBottomColor: colorMode === 'dark' ? colors.backgroundCardsColor : OFF_WHITE_400 },
-        pressed && { opacity: PRESSED_OPACITY },
-      ]}
-    >
+    <Press onPress={() => open(attendee)} look={styles.row}>
       <Avatar
         imageUrl={thumbnailUrl}
         firstName={firstName}
         lastName={lastName}
         style={styles.avatar}
       />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={[T60, { color: colors.mainTitleColor }]}>
+      <Box look={styles.texts}>
+        <Words numberOfLines={1} look={[T60, inColor(mainTitleColor)]}>
           {concatFirstAndLastNames(firstName, lastName)}
-        </Text>
-        <AttendeeShortBio
-          title={title}
-          company={company}
-          titleTextStyle={bio}
-          companyTextStyle={bio}
-          shortBioNumberOfLines={2}
-        />
-        <MutualInterests interests={interests} />
-      </View>
-    </PressArea>
+        </Words>
+        {title || company ? (
+          <Words numberOfLines={2} look={[T71, inColor(mainTextColor)]}>
+            {title}
+            {title && company ? (
+              <Words isInline look={inColor(GREY_400)}>
+                {' • '}
+              </Words>
+            ) : null}
+            {company}
+          </Words>
+        ) : null}
+        <MutualInterests interests={interests} own={ownInterests} color={mainTextColor} />
+      </Box>
+      <Box look={[styles.line, filledWith(lineColor)]} />
+    </Press>
   );
 });
 
@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
     minHeight: ITEM_HEIGHT,
     paddingVertical: 12,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-    borderBottomWidth: 1,
   },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 },
   texts: { flex: 1 },
+  line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 1 },
 });

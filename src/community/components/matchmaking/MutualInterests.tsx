@@ -1,28 +1,28 @@
-import { StyleSheet, View } from 'react-native';
-import { userInterestsSelector } from '@/community/matchmakingSelectors';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Text } from '@/components/text/Text';
-import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { StyleSheet } from 'react-native';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { matchmakingCommunity } from '@/foundation/texts';
+import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { withOpacity } from '@/foundation/theme/colorTools';
 import { ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T81 } from '@/foundation/theme/textStyles';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { Box, Words } from '@/platform/listElements';
+
+type Props = { interests: string[]; own: string[]; color: string };
 
 /** How many of somebody's interests the signed-in person shares. */
-export function MutualInterests({ interests }: { interests: string[] }) {
-  const color = useTheme().colors.mainTextColor;
-  const own = useStoreSelector(userInterestsSelector);
+export function MutualInterests({ interests, own, color }: Props) {
   const count = interests.filter((interest) => own.includes(interest)).length;
   if (count === 0) return null;
   const { singleMutualInterests, multipleMutualInterests } = matchmakingCommunity;
   return (
-    <View style={[styles.badge, { backgroundColor: withOpacity(color, 0.1) }]}>
-      <CustomIcon name="match" size={ICON_SMALL_SIZE_CURRENT} color={color} />
-      <Text style={[T81, { color }]}>
-        {count} {count === 1 ? singleMutualInterests : multipleMutualInterests}
-      </Text>
-    </View>
+    <Box look={[styles.badge, filledWith(withOpacity(color, 0.1))]}>
+      <Words aria-hidden look={[GLYPH_FONT, styles.glyph, inColor(color)]}>
+        {characterOf('match')}
+      </Words>
+      <Words look={[T81, inColor(color)]}>
+        {`${count} ${count === 1 ? singleMutualInterests : multipleMutualInterests}`}
+      </Words>
+    </Box>
   );
 }
 
@@ -37,4 +37,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 6,
   },
+  glyph: { fontSize: ICON_SMALL_SIZE_CURRENT, lineHeight: ICON_SMALL_SIZE_CURRENT },
 });
