@@ -116,9 +116,11 @@ journey('no way back leads to the login page once somebody is in', async ({ app,
   await app.page.goto(`${app.address}/_test/mailbox`);
   await app.signIn('anna@example.com');
   await app.choose(platform.eventName(EVENT));
-  await app.page.getByLabel('Go back').evaluate((arrow: HTMLElement) => {
-    arrow.click();
-    arrow.click();
+  await app.sees('First Name');
+  const close = app.page.getByRole('button', { name: 'Close', exact: true });
+  await close.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
   });
   await app.seesNo('Edit Profile');
   await app.sees('Past Events');

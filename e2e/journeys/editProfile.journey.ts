@@ -84,3 +84,33 @@ journey('nobody else learns what a person hides', async ({ app, platform, contex
   assert.equal(await priya.page.getByText('Ateljé Norr').count(), 0);
   await elsewhere.close();
 });
+
+journey('a new picture is cut to a square, and can go again', async ({ app }) => {
+  const { page } = app;
+  const avatar = page.getByRole('button', { name: 'Profile picture' });
+  const choose = async (file: { name: string; mimeType: string; buffer: Buffer }) => {
+    const chooser = page.waitForEvent('filechooser');
+    await app.press('Choose from Library');
+    await (await chooser).setFiles(file);
+  };
+  await app.followEvent();
+  await app.open();
+  await app.press('Menu');
+  await avatar.click();
+  await choose({ name: 'notes.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no picture') });
+  await app.sees('Failed to upload image from gallery');
+
+  const wide = await page.screenshot({ clip: { x: 0, y: 0, width: 300, height: 200 } });
+  await choose({ name: 'wide.png', mimeType: 'image/png', buffer: wide });
+  const picture = avatar.locator('img[src*="/pictures/uploads/"]');
+  await picture.waitFor({ state: 'attached' });
+  const size = await picture.evaluate(async (img: HTMLImageElement) => {
+    await img.decode();
+    return [img.naturalWidth, img.naturalHeight];
+  });
+  assert.deepEqual(size, [343, 343]);
+
+  await avatar.click();
+  await app.press('Remove Image');
+  await avatar.getByText('AL').waitFor();
+});

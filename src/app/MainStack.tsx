@@ -1,6 +1,7 @@
 import { SearchEventsButton } from '@/app/SearchEventsButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
+import { HeaderLeft as LeaveProfileEditor } from '@/components/headers/EditProfileHeader';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece, lazyScreen } from '@/components/screen/lazyScreen';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
@@ -127,10 +128,11 @@ export function MainStack() {
         <Stack.Screen
           name={EVENTS_STACK_SCREENS_NAMES.EDIT_PROFILE}
           component={EditProfileManager}
-          options={{
+          options={({ navigation, route }) => ({
             ...themed,
             headerTitle: () => <HeaderTitleVesk headerText={editProfile.editProfile} />,
-          }}
+            headerLeft: () => <LeaveProfileEditor navigation={navigation} route={route} />,
+          })}
         />
         <Stack.Screen
           name="Settings"

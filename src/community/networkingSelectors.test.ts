@@ -33,7 +33,7 @@ const store = storeWith({
       stored('company', 'Ateljé Norr', 'PRIVATE'),
       stored('firstTime', false),
       stored('topics', []),
-      stored('country', ''),
+      stored('country', '', 'PRIVATE'),
       stored('hobby', 'Knots'),
       stored('phone', '+46 8 123', 'PUBLIC'),
     ],
@@ -55,7 +55,7 @@ test('the networking editor has the fields that can be filled in, with what is k
     ['firstTime', false],
     ['country', ''],
   ]);
-  expect(publicProfile[1].visibility).toBe('PRIVATE');
+  expect([1, 4].map((at) => publicProfile[at].visibility)).toEqual(['PRIVATE', 'PRIVATE']);
   expect(publicProfile[4].values).toContainEqual({ key: 'SE', value: 'Sweden' });
   expect(contactExchange.map(({ key }) => key)).toEqual(['phone']);
 });

@@ -19,13 +19,14 @@ export const valuesOf = (fields: ProfileFormField[]): ProfileFormValues =>
     fields.map((field) => [nameOf(field), { value: field.value, visibility: field.visibility }]),
   );
 
+export const isSame = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
 /** What differs from the values that are saved. */
 export const changesOf = (saved: ProfileFormValues, values: ProfileFormValues): ProfileFormValues =>
   Object.fromEntries(
     Object.keys(saved)
-      .filter(
-        (name) => values[name] && JSON.stringify(values[name]) !== JSON.stringify(saved[name]),
-      )
+      .filter((name) => values[name] && !isSame(values[name], saved[name]))
       .map((name) => [name, values[name]]),
   );
 

@@ -42,8 +42,8 @@ export const HeaderRight = ({
   ) : null;
 
 type LeftProps = {
-  isNewUser: boolean;
-  isProfileSubmitted: boolean;
+  isNewUser?: boolean;
+  isProfileSubmitted?: boolean;
   route: Route<'EditProfile'>;
   navigation?: RootNavigation;
 };

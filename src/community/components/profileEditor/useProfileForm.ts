@@ -3,7 +3,7 @@ import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import type { GenericSchema } from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
-import { changesOf, type ProfileFormValues } from '@/community/profileFields';
+import { changesOf, isSame, type ProfileFormValues } from '@/community/profileFields';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -36,10 +36,11 @@ export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<P
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a save changes what is known
   useEffect(() => {
-    const changed = changesOf(known.current, form.getValues());
+    const values = form.getValues();
+    const typed = changesOf(known.current, values);
     known.current = saved;
-    for (const name of Object.keys(saved)) {
-      if (!(name in changed)) form.setValue(name, saved[name]);
+    for (const [name, field] of Object.entries(saved)) {
+      if (!(name in typed || isSame(field, values[name]))) form.setValue(name, field);
     }
   }, [form, saved, saves]);
 
