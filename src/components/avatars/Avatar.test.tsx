@@ -32,7 +32,7 @@ test.each([
     ['Anna Berg', 'CTO @\u00A0Acme'],
   ],
   [{ prefix: 'Dr.', firstname: 'Anna', lastname: 'Berg', suffix: 'PhD' }, ['Dr. Anna Berg, PhD']],
-  [{ lastname: 'Berg', title: null, company: 'Acme' }, [' Berg', 'Acme']],
+  [{ lastname: 'Berg', title: null, company: 'Acme' }, ['Berg', 'Acme']],
 ])('%j is written %j', (person, texts) => {
   const onPress = jest.fn();
   render(<PersonListItemVesk person={person} onPress={onPress} />, { wrapper });
