@@ -6,6 +6,7 @@ import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
 import { measureAgenda } from './agenda';
+import { html } from './plainAgenda';
 import { CPU_SLOWDOWN, RUNS, repeat, type Start, start, watchStart } from './starts';
 import { costOfTabSwitch } from './tabSwitch';
 import { writtenBy } from './written';
@@ -16,7 +17,7 @@ const SCALE = 10;
 function plainPage(name: string, sessions: Session[]) {
   const rows = sessions.map(
     ({ id, title, description = '' }) =>
-      `<article id="s${id}"><h3>${title}</h3><p>${description}</p></article>`,
+      `<article id="s${id}"><h3>${html(title)}</h3><p>${html(description)}</p></article>`,
   );
   return `<!doctype html><meta name="viewport" content="width=device-width"><title>${name}</title><h1>${name}</h1>${rows.join('\n')}`;
 }

@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { AgendaSettings, Session, Speaker } from '../../server/world/records';
 
-const html = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+export const html = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 const clock = (minute = 0) => `${Math.floor(minute / 60)}:${String(minute % 60).padStart(2, '0')}`;
 
 const style = `<style>

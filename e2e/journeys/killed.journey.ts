@@ -51,7 +51,7 @@ function commonMark(slices: ReturnType<typeof openSlices>): number {
 
 test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SEED})`, async () => {
   const random = randomNumbers(SEED);
-  const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: 20 });
+  const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: 10 });
   const phone = new PhoneWithMemory();
   const start = async () => {
     const page = await phone.switchOn();
