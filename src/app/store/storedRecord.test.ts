@@ -52,7 +52,9 @@ test('after a restart nothing is busy, and what was set for good still is', asyn
 
 test('a link that signs somebody in is never written', async () => {
   const eventData = { ...initial.eventData, currentEventId: 5, rivoTimelineLink: 'https://secret' };
-  const { items, restored } = await restart({ ...initial, eventData });
+  const player = { ...initial.agenda.virtualSessionData, virtualUrl: 'https://secret' };
+  const agenda = { ...initial.agenda, virtualSessionData: player };
+  const { items, restored } = await restart({ ...initial, eventData, agenda });
   expect(JSON.stringify(items)).not.toContain('secret');
   expect(restored?.eventData?.currentEventId).toBe(5);
 });

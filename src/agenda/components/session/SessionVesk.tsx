@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
+import { SessionDescription } from '@/agenda/components/session/SessionDescription';
 import { SessionFooter } from '@/agenda/components/session/SessionFooter';
 import { SessionHeaderVesk } from '@/agenda/components/session/SessionHeaderVesk';
 import { SessionLabels } from '@/agenda/components/session/SessionLabels';
@@ -11,6 +12,7 @@ import { SessionTagsVesk } from '@/agenda/components/session/SessionTagsVesk';
 import { useSessionRefresh } from '@/agenda/components/session/useSessionRefresh';
 import { useSessionVisit } from '@/agenda/components/session/useSessionVisit';
 import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
+import { sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useIsDrawn } from '@/foundation/hooks/useIsDrawn';
@@ -46,9 +48,13 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
           <VideoSessionVesk session={session} sessionLifeCycleStatus={status} />
         ) : null}
         <SessionLabels session={session} sessionLifeCycleStatus={status} />
-        <SessionHeaderVesk session={session} sessionLifeCycleStatus={status} />
+        <SessionHeaderVesk session={session} />
         {isDrawn ? (
           <>
+            <SessionDescription
+              description={session.description}
+              isOn={status === sessionLifecycleStatuses.ONGOING}
+            />
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />
             <SessionSponsorsVesk session={session} />

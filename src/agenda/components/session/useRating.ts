@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { keepRatingDraft, sendRatingDraft } from '@/agenda/services/rating';
 import type { DecoratedSession } from '@/agenda/types';
 import type { RatingChange } from '@/engagement/types';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -29,7 +30,7 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
   }
 
   function rateSession(change: RatingChange) {
-    if ('save' in change) save();
+    if ('save' in change) networkValidator(save);
     else if ('cancel' in change) {
       setIsRating(false);
       dispatch(keepRatingDraft(sessionId));

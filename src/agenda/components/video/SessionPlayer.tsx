@@ -24,7 +24,7 @@ function TarvoVideoWebViewInline({ url }: { url: string }) {
 }
 
 /** The address that a device in the room can play, of the kinds of video that have one. */
-export function castAddressOf({ type, recordingUrl, attendeeUrl }: VirtualSession) {
+function castAddressOf({ type, recordingUrl, attendeeUrl }: VirtualSession) {
   if (type === 'RECORDING') return recordingUrl;
   return type === 'VIDEO_PROVIDER' ? attendeeUrl : undefined;
 }
