@@ -6,6 +6,7 @@ import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
 import { measureAgenda } from './agenda';
+import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
 import { CPU_SLOWDOWN, RUNS, repeat, type Start, start, watchStart } from './starts';
 import { costOfTabSwitch } from './tabSwitch';
@@ -78,6 +79,7 @@ async function main() {
   const browser = await chromium.launch(BROWSER_OPTIONS);
   const { rows, stored, change, tabSwitch } = await measure(browser);
   const agenda = await measureAgenda(browser);
+  const members = await measureMembers(browser);
   await browser.close();
 
   console.log(
@@ -105,6 +107,11 @@ async function main() {
   );
   console.log('\nThe agenda, beside a plain HTML page of the same sessions');
   console.table(agenda);
+  const lost = [members.app, members.plain].map((time) => `${(time / 1000).toFixed(1)} s`);
+  const times = (members.app / members.plain).toFixed(1);
+  console.log(
+    `Flung through 300 members, the app loses ${lost[0]} in slow frames and a plain list ${lost[1]}: ${times} times`,
+  );
 }
 
 main();

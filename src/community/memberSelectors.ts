@@ -82,6 +82,39 @@ export const membersSelector = createSelector(
   (people, ownId) => people.map((one) => toMember(one)).filter(({ id }) => id !== ownId),
 );
 
+/** How far the list has come. */
+type MemberList = {
+  /** What is looked for. */
+  query: string;
+  /** The list is the one for `query`. */
+  isAnswered: boolean;
+  /** Further pages are still to come. */
+  hasMore: boolean;
+  isLoadingList: boolean;
+  isRefreshing: boolean;
+  isInfinite: boolean;
+};
+
+export const memberListSelector = createSelector(
+  [
+    getIsVenueCommunityEnabled,
+    (state: RootState) => state.people,
+    (state: RootState) => state.community,
+  ],
+  (isVenue, { meta, ...people }, { query, listed, total, ...classic }): MemberList => {
+    const { isLoadingList, isRefreshing, isInfinite } = isVenue ? people : classic;
+    const flags = { isLoadingList, isRefreshing, isInfinite };
+    if (isVenue) {
+      const { number: last, totalPages = 0 } = meta;
+      const isAnswered = last !== undefined && meta.query === people.query;
+      const hasMore = isAnswered && last + 1 < totalPages;
+      return { ...flags, query: people.query, isAnswered, hasMore };
+    }
+    const isAnswered = listed.count > 0 && listed.q === query.q;
+    return { ...flags, query: query.q, isAnswered, hasMore: isAnswered && listed.count < total };
+  },
+);
+
 // One of them
 
 type Named = { attendeeId: number };

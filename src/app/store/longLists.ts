@@ -14,6 +14,7 @@ type LongList = {
 const longLists: { [Name in SliceName]?: LongList } = {
   agenda: { path: ['agendaSessions', 'sessions'], size: 10 },
   speaker: { path: ['speakers'], size: 100 },
+  community: { path: ['attendeesList'], size: 20 },
 };
 
 /** Holds records of the long list again, which are stored as their ids. */

@@ -48,7 +48,7 @@ export function JoinCommunityContentWrapper({
 
   return (
     <View style={styles.content}>
-      <View>
+      <View style={styles.texts}>
         <Text role="heading" style={[T55_MEDIUM, styles.text, { color: colors.mainTitleColor }]}>
           {title}
         </Text>
@@ -77,5 +77,6 @@ export function JoinCommunityContentWrapper({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 1.5 * VERTICAL_MARGIN_CURRENT },
+  texts: { gap: 6 },
   text: { textAlign: 'center' },
 });

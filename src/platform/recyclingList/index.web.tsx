@@ -7,7 +7,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import { flushSync } from 'react-dom';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { ListPlace } from './listPlace';
 import { RowDrawer } from './rowDrawer';
@@ -28,16 +27,14 @@ type RowProps<Item> = {
 
 const Row = memo(function Row<Item>(props: RowProps<Item>) {
   const { item, renderItem, drawer, isFirst, estimatedHeight } = props;
-  const box = useRef<View>(null);
+  const box = useRef<HTMLDivElement>(null);
   const height = useRef(estimatedHeight);
   const [isDrawn, setIsDrawn] = useState(isFirst);
 
   useLayoutEffect(() => {
     const node = nodeOf(box.current);
     drawer.add(node, {
-      draw() {
-        flushSync(() => setIsDrawn(true));
-      },
+      draw: () => setIsDrawn(true),
       empty() {
         height.current = node.offsetHeight;
         setIsDrawn(false);
@@ -47,9 +44,9 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   }, [drawer]);
 
   return (
-    <View ref={box} style={isDrawn ? null : { height: height.current }}>
+    <div ref={box} style={isDrawn ? undefined : { height: height.current }}>
       {isDrawn ? renderItem({ item }) : null}
-    </View>
+    </div>
   );
 }) as <Item>(props: RowProps<Item>) => ReactElement;
 
@@ -117,7 +114,7 @@ export function RecyclingList<Item>({
       style={styles.list}
     >
       {ListHeaderComponent}
-      <View ref={rows}>
+      <View ref={rows} style={styles.rows}>
         {data.map((item, index) => (
           <Row
             key={keys[index]}
@@ -138,4 +135,6 @@ export function RecyclingList<Item>({
 const styles = StyleSheet.create({
   /** The list keeps its place itself: not every browser does, and none at the very top. */
   list: { overflowAnchor: 'none' } as object,
+  /** A flexible box would be laid out whole for each row that is drawn. */
+  rows: { display: 'block' } as object,
 });

@@ -17,6 +17,7 @@ export class ListPlace {
   /** The topmost row in sight, and how far below the top of the screen it begins. */
   private anchor?: { row: HTMLElement; top: number };
   private offset = 0;
+  private found = 0;
   private visible = '';
   private sizes?: ResizeObserver;
 
@@ -100,15 +101,15 @@ export class ListPlace {
     this.tell.onVisibleChange(keys);
   }
 
-  /** The last row that begins at or above a height of the list. */
+  /** The last row that begins at or above a height of the list. It is seldom far from the last one found. */
   private indexAt(height: number) {
-    const children = this.rows?.children ?? [];
-    let [from, to] = [0, children.length - 1];
-    while (from < to) {
-      const middle = Math.ceil((from + to) / 2);
-      if (this.topOf(children[middle] as HTMLElement) <= height) from = middle;
-      else to = middle - 1;
-    }
-    return from;
+    const { children = [], offsetTop = 0 } = this.rows ?? {};
+    const isAbove = (index: number) =>
+      (children[index] as HTMLElement).offsetTop <= height - offsetTop;
+    let index = Math.min(this.found, children.length - 1);
+    while (index > 0 && !isAbove(index)) index -= 1;
+    while (index + 1 < children.length && isAbove(index + 1)) index += 1;
+    this.found = Math.max(index, 0);
+    return this.found;
   }
 }

@@ -1,3 +1,5 @@
+import { flushSync } from 'react-dom';
+
 // Decides which rows of a long list the browser draws. The others are empty boxes of their height.
 
 /** How far from the screen a row is drawn, and from where on it is emptied again. */
@@ -5,6 +7,8 @@ const NEAR = '200% 0px';
 const FAR = '1000% 0px';
 /** Milliseconds of a frame in which rows are drawn. */
 const SHARE_OF_FRAME = 5;
+/** Rows that are drawn in one go, since each go looks through the whole app. */
+const TOGETHER = 2;
 
 export type RowHandle = { draw(): void; empty(): void };
 
@@ -61,10 +65,12 @@ export class RowDrawer {
   /** Some rows in each frame, so that none takes long. */
   private readonly drawSome = () => {
     const end = performance.now() + SHARE_OF_FRAME;
-    for (const row of this.waiting) {
-      this.waiting.delete(row);
-      this.rows.get(row)?.draw();
-      if (performance.now() > end) break;
+    while (this.waiting.size > 0 && performance.now() < end) {
+      const next = [...this.waiting].slice(0, TOGETHER);
+      for (const row of next) this.waiting.delete(row);
+      flushSync(() => {
+        for (const row of next) this.rows.get(row)?.draw();
+      });
     }
     this.frame = this.waiting.size > 0 ? requestAnimationFrame(this.drawSome) : 0;
   };

@@ -1,15 +1,14 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getEventTabsData } from '@/api/eventTabs';
+import {
+  MemberSearch,
+  MoreToCome,
+  RefreshMembers,
+} from '@/community/components/members/MemberListParts';
 import { NoMembers } from '@/community/components/members/NoMembers';
-import { useMembers } from '@/community/components/members/useMembers';
 import { type Member, membersSelector } from '@/community/memberSelectors';
+import { fetchMoreMembers } from '@/community/services/members';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
-import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { Spinner } from '@/components/loaders/Spinner';
-import { SearchHeader } from '@/components/search/SearchHeader';
-import { networkValidator } from '@/foundation/connection/connectivity';
-import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -22,10 +21,7 @@ const keyOf = ({ id }: Member) => String(id);
 export function CommunityContent() {
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
-  const { SCREEN_WIDTH } = useOrientationChange();
-  const people = useStoreSelector(membersSelector);
-  const members = useMembers();
-  const isBusy = members.isLoadingList || members.isRefreshing || members.isInfinite;
+  const members = useStoreSelector(membersSelector);
 
   const open = useCallback(
     ({ id }: Member) => navigation.navigate('AttendeePage', { attendeeId: id }),
@@ -36,35 +32,21 @@ export function CommunityContent() {
     [open],
   );
 
+  // All around the rows follows the store by itself, so that only other members draw the list anew.
   return (
     <View style={styles.page}>
-      <SearchHeader
-        oneliner
-        isHeaderShown
-        searchTerm={members.query}
-        updateSearchTerm={members.search}
-        style={{ width: SCREEN_WIDTH - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT }}
-      />
+      <MemberSearch />
       <RecyclingList
-        data={people}
+        data={members}
         renderItem={renderItem}
         keyExtractor={keyOf}
         estimatedItemSize={ATTENDEE_ITEM_HEIGHT}
         keyboardShouldPersistTaps="handled"
-        refreshControl={
-          <PullToRefresh
-            refreshing={members.isRefreshing}
-            onRefresh={() => {
-              dispatch(getEventTabsData());
-              members.refresh();
-            }}
-          />
-        }
-        onEndReached={() => members.hasMore && !isBusy && networkValidator(members.fetchMore)}
-        ListEmptyComponent={<NoMembers members={members} />}
-        ListFooterComponent={
-          members.isInfinite ? <Spinner containerStyle={styles.more} /> : undefined
-        }
+        keyboardDismissMode="on-drag"
+        refreshControl={<RefreshMembers />}
+        onEndReached={() => dispatch(fetchMoreMembers())}
+        ListEmptyComponent={<NoMembers />}
+        ListFooterComponent={<MoreToCome />}
         contentContainerStyle={styles.list}
       />
     </View>
@@ -74,5 +56,4 @@ export function CommunityContent() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  more: { height: 50 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Members } from '@/community/components/members/useMembers';
+import { memberListSelector } from '@/community/memberSelectors';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
@@ -52,8 +52,8 @@ function NothingFound() {
 }
 
 /** In place of members. Says nothing where nobody knows whether there are any. */
-export function NoMembers({ members }: { members: Members }) {
-  const { isLoadingList, isAnswered, query } = members;
+export function NoMembers() {
+  const { isLoadingList, isAnswered, query } = useStoreSelector(memberListSelector);
   if (isLoadingList) {
     return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={styles.loading} />;
   }

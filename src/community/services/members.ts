@@ -1,0 +1,48 @@
+import { getEventTabsData } from '@/api/eventTabs';
+import { memberListSelector } from '@/community/memberSelectors';
+import { fetchAttendees, searchAttendees } from '@/community/services/classicMembers';
+import { searchEventAttendees } from '@/community/services/venuePeople';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import type { AsyncAction } from '@/foundation/store/types';
+
+// What can be done with the list of members, in the classic community and in the directory
+
+export const searchMembers =
+  (text: string): AsyncAction =>
+  (dispatch, getState) => {
+    const eventId = eventIdSelector(getState());
+    const search = { eventId, query: text, page: 0, isLoadingList: text === '' };
+    if (getIsVenueCommunityEnabled(getState())) dispatch(searchEventAttendees(search));
+    else dispatch(searchAttendees({ q: text }));
+  };
+
+const fetchPage =
+  (page: number, why: { isRefreshing?: true; isInfinite?: true }): AsyncAction =>
+  (dispatch, getState) => {
+    const eventId = eventIdSelector(getState());
+    const { query } = getState().people;
+    if (getIsVenueCommunityEnabled(getState()))
+      dispatch(searchEventAttendees({ eventId, query, page, ...why }));
+    else dispatch(fetchAttendees(why));
+  };
+
+export const refreshMembers = (): AsyncAction => (dispatch) => {
+  dispatch(getEventTabsData());
+  dispatch(fetchPage(0, { isRefreshing: true }));
+};
+
+/** Milliseconds. A page that has just failed is not asked for again in the same breath. */
+const BREATH = 1000;
+let asked = { list: {}, time: 0 };
+
+/** Fetches the next page, unless there is none or something else is on its way. */
+export const fetchMoreMembers = (): AsyncAction => (dispatch, getState) => {
+  const { hasMore, isLoadingList, isRefreshing, isInfinite } = memberListSelector(getState());
+  if (!hasMore || isLoadingList || isRefreshing || isInfinite) return;
+  const { community, people } = getState();
+  const list = getIsVenueCommunityEnabled(getState()) ? people.people : community.attendeesList;
+  if (asked.list === list && Date.now() - asked.time < BREATH) return;
+  asked = { list, time: Date.now() };
+  networkValidator(() => dispatch(fetchPage((people.meta.number ?? 0) + 1, { isInfinite: true })));
+};
