@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { PersonDetails } from '@/components/avatars/PersonDetails';
 import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
 import { type Person, type PersonType, personTypes } from '@/components/avatars/types';
-import { PressArea } from '@/components/buttons/PressArea';
-import { PRESSED_OPACITY } from '@/foundation/theme/colors';
 import { ATTENDEE_ITEM_HEIGHT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { Press } from '@/platform/listElements';
 
 type Props<Row extends Person> = {
   /** Must stay the same object while nothing about the person changes, as must `onPress`. */
@@ -27,15 +26,13 @@ function Row<One extends Person>({
 }: Props<One>) {
   const { colors } = useTheme();
   const isSpeaker = type === personTypes.SPEAKER;
-  const leastHeight = isSpeaker ? ATTENDEE_ITEM_HEIGHT : ATTENDEE_ITEM_HEIGHT - 12;
   return (
-    <PressArea
+    <Press
       onPress={() => onPress?.(person)}
-      style={({ pressed }) => [
+      look={[
         styles.row,
         isSpeaker && styles.speaker,
-        isOnePerson ? { minHeight: leastHeight } : { height: ATTENDEE_ITEM_HEIGHT },
-        pressed && { opacity: PRESSED_OPACITY },
+        isOnePerson ? (isSpeaker ? styles.freeSpeaker : styles.freeAttendee) : styles.fixed,
       ]}
     >
       <PersonListItemImage thumbnailUrl={person.thumbnailSet?.medium || person.thumbnailUrl} />
@@ -46,7 +43,7 @@ function Row<One extends Person>({
         mainTextColor={colors.mainTextColor}
         style={styles.details}
       />
-    </PressArea>
+    </Press>
   );
 }
 
@@ -56,5 +53,8 @@ export const PersonListItemVesk = memo(Row) as typeof Row;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   speaker: { alignItems: 'flex-start' },
+  fixed: { height: ATTENDEE_ITEM_HEIGHT },
+  freeSpeaker: { minHeight: ATTENDEE_ITEM_HEIGHT },
+  freeAttendee: { minHeight: ATTENDEE_ITEM_HEIGHT - 12 },
   details: { flex: 1 },
 });
