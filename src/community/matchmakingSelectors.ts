@@ -1,5 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import { headerOf, IN_HEADER, textIn } from '@/community/contactHeader';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import type { ContactCardField, MatchmakingContactCard } from '@/community/types';
@@ -29,10 +30,6 @@ export const userMatchmakingProfileObjectSelector = createSelector(
 /** Also while nothing is known. */
 export const userJoinedMatchmakingCommunitySelector = (state: RootState) =>
   !userMatchmakingProfileSelector(state)?.isHidden;
-
-/** Some attributes hold a list, or a yes or no. */
-export const textIn = (attribute?: Pick<ProfileAttribute, 'value'>) =>
-  typeof attribute?.value === 'string' ? attribute.value : undefined;
 
 const NONE: string[] = [];
 
@@ -76,7 +73,6 @@ const isFilled: Record<string, ((value: ProfileAttribute['value']) => boolean) |
 };
 
 const SOCIALS = ['linkedinPage', 'facebookPage', 'twitter'];
-const IN_HEADER = ['thumbnailUrl', 'firstName', 'lastName', 'company', 'title'];
 
 /** The person's public attributes, as others see them. */
 export const matchmakingContactSelector = createSelector(
@@ -90,12 +86,7 @@ export const matchmakingContactSelector = createSelector(
     const without = (keys: string[]) => fields.filter(({ key }) => !keys.includes(key));
     const byKey: Record<string, ContactCardField | undefined> = arrayToObj(fields, 'key');
     return {
-      header: {
-        name: `${textIn(byKey.firstName) ?? ''} ${textIn(byKey.lastName) ?? ''}`,
-        image: textIn(byKey.thumbnailUrl),
-        title: textIn(byKey.title),
-        company: textIn(byKey.company),
-      },
+      header: headerOf(byKey),
       contact: without([...IN_HEADER, ...SOCIALS]),
       profilePreviewData: without(['title', 'company', ...SOCIALS]).filter(
         ({ deletable }) => deletable,

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
-import { textIn } from '@/community/matchmakingSelectors';
+import { headerOf, IN_HEADER } from '@/community/contactHeader';
 import { deriveDefaultValues } from '@/community/profileFields';
 import type { ContactCard, ContactCardField } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
@@ -28,8 +28,6 @@ export const userNetworkingProfileSelector = createSelector(
   deriveDefaultValues,
 );
 
-const IN_HEADER = ['firstName', 'lastName', 'thumbnailUrl', 'title', 'company'];
-
 /** What others get to know when they exchange contacts with the person. */
 export const contactExchangeSelector = createSelector(
   [getProfile, userNetworkingAttributesToObjectSelector],
@@ -43,12 +41,7 @@ export const contactExchangeSelector = createSelector(
     });
     const byKey: Record<string, ContactCardField | undefined> = arrayToObj(fields, 'key');
     return {
-      header: {
-        name: `${textIn(byKey.firstName) ?? ''} ${textIn(byKey.lastName) ?? ''}`,
-        image: textIn(byKey.thumbnailUrl),
-        title: textIn(byKey.title),
-        company: textIn(byKey.company),
-      },
+      header: headerOf(byKey),
       contact: fields
         .filter(({ key }) => !IN_HEADER.includes(key))
         .sort((one, other) => one.position - other.position),

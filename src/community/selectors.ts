@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { textIn } from '@/community/contactHeader';
 import { toDisplayedPerson } from '@/community/displayedPerson';
-import { textIn, userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
+import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import type { DisplayedPerson } from '@/community/types';
 import { getIsVenueEnabled } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';

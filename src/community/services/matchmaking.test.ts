@@ -3,8 +3,8 @@ import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
+import { textIn } from '@/community/contactHeader';
 import {
-  textIn,
   userInterestsSelector,
   userJoinedMatchmakingCommunitySelector,
   userMatchmakingProfileObjectSelector,
