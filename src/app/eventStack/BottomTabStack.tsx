@@ -1,5 +1,4 @@
 import {
-  FilterMatchmakingBack,
   FilterPartnersBack,
   HeaderRightFilterAgenda,
   HeaderRightFilterCommunity,
@@ -55,7 +54,6 @@ const agendaFilterOptions = filterScreenOptionsCreator({
 
 const communityFilterOptions = filterScreenOptionsCreator({
   renderHeaderRight: () => <HeaderRightFilterCommunity />,
-  renderHeaderLeft: (navigation) => <FilterMatchmakingBack navigation={navigation} />,
 });
 
 const hidden = { headerShown: false };

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { filterAgenda } from '@/agenda/actions';
-import { clearFilters, setQueryArgs } from '@/community/actions';
-import { queryArgsSelector } from '@/community/matchmakingSelectors';
+import { clearFilters } from '@/community/actions';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -39,21 +37,6 @@ export function HeaderRightFilterPartners({ type }: { type: PartnerType }) {
 export function HeaderRightFilterCommunity() {
   const dispatch = useStoreDispatch();
   return <ClearAll onPress={() => dispatch(clearFilters())} />;
-}
-
-/** Leaving the interest filter takes back what was changed there. */
-export function FilterMatchmakingBack({ navigation }: { navigation: RootNavigation }) {
-  const dispatch = useStoreDispatch();
-  const { filters: current } = useStoreSelector(queryArgsSelector);
-  const [onOpening] = useState(current);
-  return (
-    <BackButton
-      onPress={() => {
-        dispatch(setQueryArgs({ filters: onOpening }));
-        navigation.goBack();
-      }}
-    />
-  );
 }
 
 /** Leaving a partner filter drops the tags chosen for that kind of partner. */

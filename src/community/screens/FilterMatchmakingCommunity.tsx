@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { setQueryArgs } from '@/community/actions';
@@ -9,12 +9,11 @@ import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessib
 import { toggleValue } from '@/components/form/toggleValue';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
-import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { FilterTags } from '@/components/tags/FilterTags';
 import { TitleVesk } from '@/components/text/TitleVesk';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useDebounce } from '@/foundation/hooks/useDebounce';
-import { useScreenNavigation } from '@/foundation/navigation/hooks';
+import { useBeforeClosing, useScreenNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, matchmaking } from '@/foundation/texts';
@@ -23,13 +22,19 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { safeStringify } from '@/foundation/utilities/json';
 
-/** The choice that narrows the list below as it is made. */
+/** The choice, which narrows the list below as it is made. Whoever goes back without `keep` undoes it. */
 function useChosenInterests() {
   const dispatch = useStoreDispatch();
   const { filters } = useStoreSelector(queryArgsSelector);
+  const [onOpening] = useState(filters);
   const [chosen, setChosen] = useState(filters);
+  const isKept = useRef(false);
   const apply = () => dispatch(setQueryArgs({ filters: chosen }));
   const applySoon = useDebounce(apply);
+
+  useBeforeClosing(() => {
+    if (!isKept.current) dispatch(setQueryArgs({ filters: onOpening }));
+  });
 
   // "Clear All" in the header empties the list in the store.
   useEffect(() => {
@@ -40,7 +45,11 @@ function useChosenInterests() {
     setChosen(toggleValue(chosen, interest));
     applySoon();
   }
-  return { chosen, toggle, apply };
+  function keep() {
+    isKept.current = true;
+    apply();
+  }
+  return { chosen, toggle, keep };
 }
 
 function trackFiltering(chosen: string[]) {
@@ -60,46 +69,39 @@ export function FilterMatchmakingCommunity() {
   const eventId = useStoreSelector(eventIdSelector);
   const search = useStoreSelector(queryArgsSelector);
   const { tags, isLoading } = useInterests();
-  const { chosen, toggle, apply } = useChosenInterests();
+  const { chosen, toggle, keep } = useChosenInterests();
   const { data } = useSearchPeopleInfiniteQuery({ ...search, eventId }, { skip: !eventId });
   const count = data?.pages[0]?.page.totalElements ?? 0;
 
   function showResults() {
-    apply();
+    keep();
     trackFiltering(chosen);
     navigation.goBack();
   }
 
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
-      <ScreenWithCustomHardwareBack
-        onBackPress={(_, __, dispatchBack) => {
-          dispatchBack(setQueryArgs({ filters: search.filters })); // those on opening
-          navigation.goBack();
-        }}
+      <SafeAreaView
+        edges={['bottom']}
+        style={[styles.page, { backgroundColor: backgroundSkinColor }]}
       >
-        <SafeAreaView
-          edges={['bottom']}
-          style={[styles.page, { backgroundColor: backgroundSkinColor }]}
-        >
-          <ScrollView contentContainerStyle={styles.content}>
-            <TitleVesk text={matchmaking.filterTitle} />
-            {isLoading ? <Spinner /> : null}
-            <FilterTags
-              showTitle={false}
-              tags={tags}
-              filtersIds={chosen}
-              toggleFilterTag={({ value }) => toggle(value.id)}
-            />
-          </ScrollView>
-          <View style={styles.footer}>
-            <PrimaryAccessibilityButton
-              text={`${matchmaking.filter} (${count})`}
-              onPress={showResults}
-            />
-          </View>
-        </SafeAreaView>
-      </ScreenWithCustomHardwareBack>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TitleVesk text={matchmaking.filterTitle} />
+          {isLoading ? <Spinner /> : null}
+          <FilterTags
+            showTitle={false}
+            tags={tags}
+            filtersIds={chosen}
+            toggleFilterTag={({ value }) => toggle(value.id)}
+          />
+        </ScrollView>
+        <View style={styles.footer}>
+          <PrimaryAccessibilityButton
+            text={`${matchmaking.filter} (${count})`}
+            onPress={showResults}
+          />
+        </View>
+      </SafeAreaView>
     </ErrorBoundaryWithNavigation>
   );
 }

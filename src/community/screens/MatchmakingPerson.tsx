@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { causeOf } from '@/api/failures';
 import { useViewReport } from '@/community/components/attendee/useViewReport';
 import { MatchmakingPersonDetails } from '@/community/components/matchmakingPerson/MatchmakingPersonDetails';
 import { MatchmakingPersonImage } from '@/community/components/matchmakingPerson/MatchmakingPersonImage';
@@ -11,6 +12,7 @@ import { backToCommunity } from '@/community/services/backToCommunity';
 import { useGetPersonQuery } from '@/community/services/matchmakingPeopleService';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { Routes } from '@/foundation/navigation/routes';
 import type { OfRoute } from '@/foundation/navigation/types';
@@ -24,7 +26,7 @@ import { showToast } from '@/foundation/toast';
 function usePerson({ userProfileId, contactId }: Routes['MatchmakingAttendeeScreen']) {
   const eventId = useStoreSelector(eventIdSelector);
   const listed = useStoreSelector((state) => matchmakingPersonSelector(state, userProfileId));
-  const { data, isFetching } = useGetPersonQuery(
+  const { currentData, isFetching, error } = useGetPersonQuery(
     { eventId, contactId: contactId ?? '' },
     {
       skip: Boolean(listed) || !contactId,
@@ -32,23 +34,23 @@ function usePerson({ userProfileId, contactId }: Routes['MatchmakingAttendeeScre
       refetchOnFocus: true,
     },
   );
-  return { person: listed ?? data, isFetching };
+  return { person: listed ?? currentData, isFetching, failure: causeOf(error) };
 }
 
 /** The page of somebody in the matchmaking community. */
 export function MatchmakingPerson({ route, navigation }: OfRoute<'MatchmakingAttendeeScreen'>) {
   const dispatch = useStoreDispatch();
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
-  const { person, isFetching } = usePerson(route.params);
+  const { person, isFetching, failure } = usePerson(route.params);
   const shown = person && toDisplayedPerson(person.userProfileId, person);
   const analyticsCallbacks = useViewReport(shown);
   const isMissing = !person && !isFetching;
 
   useEffect(() => {
     if (!isMissing) return;
-    showToast(errors.attendeeNotFound);
+    showToast(isConnectionFailure(failure) ? errors.noConnection : errors.attendeeNotFound);
     dispatch(backToCommunity(navigation));
-  }, [dispatch, navigation, isMissing]);
+  }, [dispatch, navigation, isMissing, failure]);
 
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>

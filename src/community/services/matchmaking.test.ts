@@ -40,6 +40,17 @@ test('a change of a profile that nobody has read yet leaves the rest of it alone
   expect(attributes).toContainEqual(interests(['Bees'])[0]);
 });
 
+test('a change keeps what another device has changed since the profile was read', async () => {
+  const store = atEvent();
+  await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const title = { key: 'title', value: 'Captain', visibility: 'PUBLIC' };
+  await call(`PUT ${OWN}`, { attributes: [title] });
+
+  await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
+  expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
+});
+
 test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {
   const change = { eventId, data: interests(['Bees']) };
   await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, status: 500 });

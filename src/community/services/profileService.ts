@@ -34,14 +34,15 @@ const saving = <Args extends OfEvent>(
   async queryFn(args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) {
     const { getProfile } = ownProfile.endpoints;
     const event = { eventId: args.eventId };
-    const held = await dispatch(getProfile.initiate(event, { subscribe: false }));
-    if (!held.data) return { error: held.error as QueryFailure };
+    const anew = { subscribe: false, forceRefetch: true };
+    const held = await dispatch(getProfile.initiate(event, anew));
+    if (!held.isSuccess) return { error: held.error as QueryFailure };
 
     const profile = { ...held.data, ...change(args, held.data) };
     const { error } = await send(ownProfileUpdate(args.eventId, profile));
     if (error) return { error };
     dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
-    dispatch(getProfile.initiate(event, { subscribe: false, forceRefetch: true }));
+    dispatch(getProfile.initiate(event, anew));
     return { data: profile };
   },
 });

@@ -1,4 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLatest } from '@/foundation/hooks/useLatest';
 import type { RootNavigation, Route, ScreenNavigation } from '@/foundation/navigation/types';
 
 /** Leads anywhere, from inside a screen or outside. */
@@ -9,3 +11,13 @@ export const useScreenNavigation = () => useNavigation<ScreenNavigation>();
 
 /** The route of the screen around the caller. A screen itself takes `OfRoute` as its props. */
 export const useAppRoute = (): Route => useRoute<Route & { params?: object }>();
+
+/** Calls just before the screen around the caller closes, whichever way somebody goes back. */
+export function useBeforeClosing(onClosing: () => void) {
+  const navigation = useNavigation();
+  const latest = useLatest(onClosing);
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => latest.current()),
+    [navigation, latest],
+  );
+}

@@ -23,7 +23,8 @@ export function Notice({ title, text, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  space: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  /** High enough for the keyboard of a search. */
+  space: { alignItems: 'center', gap: 8, padding: 32, paddingTop: 48 },
   picture: { width: 105, height: 105, marginBottom: 8 },
   text: { textAlign: 'center' },
 });
