@@ -74,7 +74,7 @@ const refuse =
 type Video = { virtualData: VirtualSession; playbackType?: VirtualSessionData['playbackType'] };
 
 /** Two requests may overlap: what was asked for last is what plays. */
-let lastRequest = 0;
+let lastRequest: { sessionId: number } | undefined;
 
 /** Puts into the store how a session's video plays, and gives it unless it couldn't be had. */
 const getVideo =
@@ -83,8 +83,8 @@ const getVideo =
     fetchVideo: (eventId: number) => Promise<Video>,
   ): AsyncAction<Promise<Video | undefined>> =>
   async (dispatch, getState) => {
-    lastRequest += 1;
-    const request = lastRequest;
+    const request = { sessionId };
+    lastRequest = request;
     const event = getEvent(getState());
     const isWanted = () => request === lastRequest && eventIdSelector(getState()) === event.id;
 
@@ -165,11 +165,16 @@ export const getVideoRecordingEndPoint = (sessionId: number): AsyncAction<Promis
   return (dispatch) => dispatch(getVideo(sessionId, fetchVideo));
 };
 
-/** The person has turned away from a video that played on a session's page. */
+/** The person has turned away from the page on which a session's video plays, or soon would. */
 export const leaveVideo =
   (sessionId: number): AsyncAction =>
   (dispatch, getState) => {
-    const { virtualSessionData: video } = getState().agenda;
+    const { virtualSessionData: video, isVirtualSessionLoading } = getState().agenda;
+    if (isVirtualSessionLoading && lastRequest?.sessionId === sessionId) {
+      lastRequest = undefined; // its answer could lay a video over another page
+      dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: false });
+      dispatch({ type: types.UNBLOCK_SPLASH });
+    }
     if (video.sessionId !== sessionId || 'error' in video || !video.virtualUrl) return;
     dispatch({ type: types.SET_VIRTUAL_SESSION_DATA, payload: INIT_VIRTUAL_STATE });
     dispatch({ type: types.UNBLOCK_SPLASH });

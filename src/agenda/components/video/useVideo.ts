@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   getVideoRecordingEndPoint,
   getVirtualSessionEndPoint,
@@ -7,6 +7,7 @@ import {
 } from '@/agenda/services/video';
 import { getVirtualSessionData } from '@/agenda/sessionSelectors';
 import type { DecoratedSession } from '@/agenda/types';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
@@ -31,13 +32,17 @@ export function useVideo({ id }: DecoratedSession, { startsByItself, liveSession
       id,
     });
 
-  const isDue = startsByItself && isFocused && !video && !isLoading;
+  const { isConnected } = useIsConnected();
+  const isDue = startsByItself && isFocused && isConnected;
+  const hasStarted = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when its time has come
   useEffect(() => {
-    if (!isDue) return;
+    if (!isDue) hasStarted.current = false;
+    if (!isDue || hasStarted.current || video || isLoading) return;
+    hasStarted.current = true; // without a connection there will be neither a video nor an error
     track();
     dispatch(getVirtualSessionEndPoint({ sessionId: id, playOnlyInline: true }));
-  }, [isDue]);
+  }, [isDue, video, isLoading]);
 
   // Also when the broadcast has ended: its recording is another video.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
