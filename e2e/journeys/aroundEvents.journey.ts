@@ -178,5 +178,5 @@ journey('a keyboard is enough to get from the login page into an event', async (
   await enter('button', 'Save');
   await app.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await enter('tab', 'Agenda');
-  await app.page.getByRole('heading', { name: 'Agenda' }).waitFor();
+  await app.sees('All Sessions');
 });

@@ -19,7 +19,7 @@ journey('a restart shows the last screen while nobody answers', async ({ app }) 
   await app.followEvent();
   await app.open();
   await app.press('Agenda', 'tab');
-  await app.page.getByRole('heading', { name: 'Agenda' }).waitFor();
+  await app.sees('All Sessions');
 
   const isFileOfApp = /^\/(_expo\/.*|assets\/.*)?$/;
   await app.page.route(
@@ -27,7 +27,7 @@ journey('a restart shows the last screen while nobody answers', async ({ app }) 
     () => {}, // neither the platform nor any service beside it
   );
   await app.open();
-  await app.page.getByRole('heading', { name: 'Agenda' }).waitFor();
+  await app.sees('All Sessions');
   await app.picture('event');
 });
 
