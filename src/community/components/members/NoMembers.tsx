@@ -66,7 +66,7 @@ export function NoMembers() {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, height: 'auto' },
+  loading: { flex: 1, width: 'auto', height: 'auto' },
   page: {
     alignItems: 'center',
     gap: VERTICAL_MARGIN_CURRENT,
