@@ -4,6 +4,7 @@ import { searchEventAttendees } from '@/community/actions';
 import { JoinStep1 } from '@/community/components/join/JoinStep1';
 import { JoinStep2 } from '@/community/components/join/JoinStep2';
 import { CommunityContent } from '@/community/components/members/CommunityContent';
+import { checkMembership } from '@/community/services/members';
 import { Spinner } from '@/components/loaders/Spinner';
 import { getEvent, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -20,9 +21,7 @@ export function Community() {
   const isVenue = useIsVenueCommunityEnabled();
   const isListed = useStoreSelector((state) => isVenue && state.people.isJoined);
   const step = useStoreSelector((state) => (isVenue ? state.people : state.community).step);
-  const isChecking = useStoreSelector(({ userProfile, community }) =>
-    isVenue ? userProfile.isLoading : community.isLoadingList,
-  );
+  const isKnown = step > 0;
   const { id: eventId } = event;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed event is no new view
@@ -34,8 +33,12 @@ export function Community() {
     if (isListed) dispatch(searchEventAttendees({ eventId, page: 0, isLoadingList: true }));
   }, [dispatch, eventId, isListed]);
 
+  useEffect(() => {
+    if (!isKnown) dispatch(checkMembership());
+  }, [dispatch, isKnown]);
+
   const color = { backgroundColor: backgroundSkinColor };
-  if (step === 0 && isChecking) return <Spinner containerStyle={[styles.page, color]} />;
+  if (!isKnown) return <Spinner containerStyle={[styles.page, color]} />;
   return (
     <View style={[styles.page, color]}>
       {step < 2 ? <JoinStep1 /> : <CommunityContent />}

@@ -1,12 +1,25 @@
 import { getEventTabsData } from '@/api/eventTabs';
+import { checkInCommunity, getVenueUserProfileDetails } from '@/community/actions';
 import { memberListSelector } from '@/community/memberSelectors';
 import { fetchAttendees, searchAttendees } from '@/community/services/classicMembers';
 import { searchEventAttendees } from '@/community/services/venuePeople';
 import { networkValidator } from '@/foundation/connection/connectivity';
-import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import {
+  eventIdSelector,
+  getEvent,
+  getIsVenueCommunityEnabled,
+} from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 
 // What can be done with the list of members, in the classic community and in the directory
+
+/** Finds out whether the person is one of them. */
+export const checkMembership = (): AsyncAction => (dispatch, getState) => {
+  const { id: eventId, privacy } = getEvent(getState());
+  const { id: userId = 0 } = getState().userProfile.person;
+  if (getIsVenueCommunityEnabled(getState())) dispatch(getVenueUserProfileDetails(eventId));
+  else dispatch(checkInCommunity({ userId, eventId, isPublic: privacy === 'PUBLIC' }));
+};
 
 export const searchMembers =
   (text: string): AsyncAction =>

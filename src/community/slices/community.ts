@@ -65,7 +65,8 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
     case types.EVENT_CHECK_IN_COMMUNITY_ONLINE:
       return { ...state, isLoadingList: false, isJoined: payload, step: payload ? 3 : 1 };
     case types.EVENT_CHECK_IN_COMMUNITY_ERROR:
-      return { ...state, isLoadingList: false }; // what is known of this event still holds
+      // What is known of this event still holds.
+      return { ...state, isLoadingList: false, step: state.step || 1 };
 
     case types.EVENT_JOIN_COMMUNITY_START:
       return { ...state, isLoadingJoin: true, isError: false };

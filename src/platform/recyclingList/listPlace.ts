@@ -8,6 +8,9 @@ type Listeners = Pick<
 /** Screens from the end of a list at which it is told that the end is near. */
 const NEAR_END = 2;
 
+/** Beyond the end nothing scrolls, but somebody may try: what failed to come is asked for again. */
+const PUSHES = ['touchstart', 'wheel'] as const;
+
 /** Holds the row that somebody reads where it is, and tells what can be seen. */
 export class ListPlace {
   tell: Listeners = {};
@@ -26,6 +29,7 @@ export class ListPlace {
     this.rows = rows;
     if (firstIndex > 0) root.scrollTop = this.topOf(rows.children[firstIndex] as HTMLElement);
     root.addEventListener('scroll', this.onScroll, { passive: true });
+    for (const type of PUSHES) root.addEventListener(type, this.onPush, { passive: true });
     // Of the header too: it stands above the rows.
     this.sizes = new ResizeObserver(() => this.keep());
     this.sizes.observe(rows.parentElement ?? rows);
@@ -34,6 +38,7 @@ export class ListPlace {
 
   stop() {
     this.root?.removeEventListener('scroll', this.onScroll);
+    for (const type of PUSHES) this.root?.removeEventListener(type, this.onPush);
     this.sizes?.disconnect();
   }
 
@@ -68,6 +73,8 @@ export class ListPlace {
     this.tellEnds();
     if (distance !== 0) this.tell.onScrollBy?.(distance, scrollTop <= 0);
   };
+
+  private readonly onPush = () => this.tellEnds();
 
   private topOf(row: HTMLElement) {
     return (this.rows?.offsetTop ?? 0) + row.offsetTop;

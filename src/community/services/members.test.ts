@@ -1,0 +1,125 @@
+import { localPlatform } from 'tests/localPlatform';
+import { ANNA, signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { checkInCommunity, joinCommunity } from '@/community/actions';
+import { memberListSelector, membersSelector } from '@/community/memberSelectors';
+import { fetchMoreMembers, refreshMembers, searchMembers } from '@/community/services/members';
+import { clearEventData } from '@/events/actions';
+
+const platform = localPlatform();
+signedIn(platform);
+beforeEach(() => platform.lever('DELETE /_test/rules'));
+afterEach(() => jest.restoreAllMocks());
+
+const eventId = 77;
+
+/** The open event of the signed-in person, with the classic community or with a directory. */
+function openEvent({ hasDirectory = false, step = 0 } = {}) {
+  const { world } = platform.platform;
+  const { account } = world.people[world.logins[ANNA].personId];
+  const store = storeWith({
+    eventData: {
+      event: { id: eventId, name: 'Longwave', privacy: 'PUBLIC' },
+      venueConfigs: {
+        enabled: true,
+        available: hasDirectory,
+        features: { community: hasDirectory },
+      },
+    },
+    userProfile: { person: { id: account.id } },
+    community: { step, isJoined: step === 3 },
+  });
+  const list = () => memberListSelector(store.getState());
+  /** Waits until nothing is on its way. */
+  const settle = async () => {
+    do await new Promise((resolve) => setTimeout(resolve, 20));
+    while (
+      list().isLoadingList ||
+      list().isRefreshing ||
+      list().isInfinite ||
+      store.getState().community.isLoadingJoin
+    );
+  };
+  const members = () => membersSelector(store.getState()).map(({ id }) => id);
+  const { community, profiles } = world.events[eventId];
+  const all = hasDirectory
+    ? Object.values(profiles).flatMap((one) => (one.isHidden ? [] : one.userProfileId))
+    : community.members;
+  const others = all.filter((id) => id !== account.id);
+  return { store, list, settle, members, others };
+}
+
+const ascending = (ids: number[]) => [...ids].sort((one, other) => one - other);
+
+describe.each([
+  { kind: 'classic community', hasDirectory: false, path: `/api/v2/community/${eventId}/search` },
+  { kind: 'directory', hasDirectory: true, path: `/api/v2/people/events/${eventId}/userSearch` },
+])('in the $kind', ({ hasDirectory, path }) => {
+  test('everybody else comes once, also when a page fails and the list begins anew', async () => {
+    const { store, list, settle, members, others } = openEvent({ hasDirectory });
+    const fetchMore = async () => {
+      store.dispatch(fetchMoreMembers());
+      await settle();
+      return members().length;
+    };
+    store.dispatch(refreshMembers());
+    await settle();
+    const first = members().length;
+    expect(await fetchMore()).toBeGreaterThan(first);
+    store.dispatch(refreshMembers());
+    await settle();
+    expect(members()).toHaveLength(first);
+
+    await platform.lever('POST /_test/rules', { path, status: 404, times: 1 });
+    expect(await fetchMore()).toBe(first);
+    expect(await fetchMore()).toBe(first); // not in the same breath
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
+    while (list().hasMore) await fetchMore();
+    expect(ascending(members())).toEqual(ascending(others));
+  });
+
+  test('an answer to an older text counts for nothing', async () => {
+    const { store, settle, members } = openEvent({ hasDirectory });
+    await platform.lever('POST /_test/rules', { path, delayMs: 300, times: 1 });
+    store.dispatch(searchMembers('a'));
+    store.dispatch(searchMembers('mirembe'));
+    await new Promise((resolve) => setTimeout(resolve, 900)); // longer than typing pauses
+    await settle();
+    expect(members()).toHaveLength(1);
+  });
+});
+
+test('a failed check of the membership leaves what is known of this event, and only of this', async () => {
+  const { store, settle } = openEvent({ step: 3 });
+  const membership = () => {
+    const { isJoined, step, isLoadingList } = store.getState().community;
+    return { isJoined, step, isLoadingList };
+  };
+  await platform.lever('POST /_test/rules', {
+    method: 'GET',
+    path: `/api/v2/community/${eventId}`,
+    status: 404,
+  });
+  store.dispatch(checkInCommunity({ userId: 1, eventId, isPublic: false }));
+  await settle();
+  expect(membership()).toEqual({ isJoined: true, step: 3, isLoadingList: false });
+  store.dispatch(clearEventData());
+  expect(membership()).toEqual({ isJoined: false, step: 0, isLoadingList: false });
+});
+
+test('who was refused can try again, and a lost connection is no refusal', async () => {
+  const { store, settle } = openEvent({ step: 1 });
+  const join = async (code: string) => {
+    store.dispatch(joinCommunity({ eventId, code }));
+    await settle();
+    const { isError, step } = store.getState().community;
+    return { isError, step };
+  };
+  const path = `/api/v2/community/${eventId}`;
+  await platform.lever('POST /_test/rules', { method: 'POST', path, status: 409, times: 1 });
+  expect(await join('WRONG')).toEqual({ isError: true, step: 1 });
+  await platform.lever('POST /_test/rules', { method: 'POST', path, cut: true, times: 2 });
+  expect(await join('RIGHT')).toEqual({ isError: false, step: 1 });
+  expect(await join('RIGHT')).toEqual({ isError: false, step: 2 });
+});
