@@ -112,11 +112,13 @@ export const getImageUploadPromoShown = (state: RootState) =>
   eventIdSelector(state) in state.matchingCommunity.imageUploadPromoShownEvents ||
   Boolean(textIn(userMatchmakingProfileObjectSelector(state).thumbnailUrl));
 
-/** Somebody among the people that the search has found. */
+/** Somebody in the list, which stays when a search fails. */
 export function matchmakingPersonSelector(state: RootState, userProfileId: number) {
-  const search = { ...queryArgsSelector(state), eventId: eventIdSelector(state) };
-  const { data } = matchmakingPeopleService.endpoints.searchPeople.select(search)(state);
-  return data?.pages
+  const { endpoints, util } = matchmakingPeopleService;
+  return util
+    .selectCachedArgsForQuery(state, 'searchPeople')
+    .filter(({ eventId }) => eventId === eventIdSelector(state))
+    .flatMap((search) => endpoints.searchPeople.select(search)(state).data?.pages ?? [])
     .flatMap(({ content }) => content)
     .find((person) => person.userProfileId === userProfileId);
 }

@@ -3,8 +3,10 @@ import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
+import { setQueryArgs } from '@/community/actions';
 import { textIn } from '@/community/contactHeader';
 import {
+  matchmakingPersonSelector,
   userInterestsSelector,
   userJoinedMatchmakingCommunitySelector,
   userMatchmakingProfileObjectSelector,
@@ -134,6 +136,16 @@ test('of several searches only the latest is kept, and one that comes late is dr
 
   const kept = Object.keys(store.getState().matchmakingPeople.queries);
   expect(kept).toEqual([expect.stringContaining('"query":"ann"')]);
+});
+
+test('who is in the list can still be opened after a search that failed', async () => {
+  const store = atEvent();
+  const { data } = await store.dispatch(searchPeople.initiate(everybody, next));
+  const [first] = data?.pages[0].content ?? [];
+  await platform.lever('POST /_test/rules', { path: `${PEOPLE}/profiles/search`, status: 500 });
+  store.dispatch(setQueryArgs({ query: 'ann' }));
+  await store.dispatch(searchPeople.initiate({ ...everybody, query: 'ann' }, next));
+  expect(matchmakingPersonSelector(store.getState(), first.userProfileId)).toEqual(first);
 });
 
 test('rows know of somebody only what everybody may', async () => {
