@@ -2,7 +2,7 @@ import { getEventTabsData } from '@/api/eventTabs';
 import { checkInCommunity, getVenueUserProfileDetails } from '@/community/actions';
 import { memberListSelector } from '@/community/memberSelectors';
 import { fetchAttendees, searchAttendees } from '@/community/services/classicMembers';
-import { searchEventAttendees } from '@/community/services/venuePeople';
+import { searchEventAttendees, setJoinStep } from '@/community/services/venuePeople';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import {
   eventIdSelector,
@@ -13,12 +13,17 @@ import type { AsyncAction } from '@/foundation/store/types';
 
 // What can be done with the list of members, in the classic community and in the directory
 
-/** Finds out whether the person is one of them. */
-export const checkMembership = (): AsyncAction => (dispatch, getState) => {
+/** Finds out whether the person is one of them. Where nobody can say, they are invited. */
+export const checkMembership = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { id: eventId, privacy } = getEvent(getState());
-  const { id: userId = 0 } = getState().userProfile.person;
-  if (getIsVenueCommunityEnabled(getState())) dispatch(getVenueUserProfileDetails(eventId));
-  else dispatch(checkInCommunity({ userId, eventId, isPublic: privacy === 'PUBLIC' }));
+  if (!getIsVenueCommunityEnabled(getState())) {
+    const { id: userId = 0 } = getState().userProfile.person;
+    dispatch(checkInCommunity({ userId, eventId, isPublic: privacy === 'PUBLIC' }));
+    return;
+  }
+  await dispatch(getVenueUserProfileDetails(eventId));
+  const isSameEvent = eventIdSelector(getState()) === eventId;
+  if (isSameEvent && getState().people.step === 0) dispatch(setJoinStep(1));
 };
 
 export const searchMembers =

@@ -50,8 +50,6 @@ export const peopleReducer = eventScoped(initialState, (state, { type, payload }
   switch (type) {
     case types.USER_VENUE_PROFILE_ONLINE:
       return { ...state, isJoined: !payload.data.isHidden, step: stepOf(payload.data) };
-    case types.USER_PROFILE_LOADING_STOPPED:
-      return state.step === 0 ? { ...state, step: 1 } : state;
     case types.EVENT_JOIN_PEOPLE_COMMUNITY_START:
       return { ...state, isLoadingJoin: true };
     case types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE:
