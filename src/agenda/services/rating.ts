@@ -35,7 +35,7 @@ export const setSessionRating =
       }
       return true;
     } catch (error) {
-      onError({ error, errorType: ERROR_TYPES.generalErrorOnAction });
+      onError({ error, errorType: ERROR_TYPES.generalErrorOnAction, isAwaited: true });
       return false;
     }
   };

@@ -24,8 +24,12 @@ export const SessionDescription = memo(({ description, isOn }: Props) => {
   const text = description.trim();
   if (!text) return null;
 
-  const link = (words: string) => (press: () => void) => (
-    <PressArea hitSlop={BUTTON_TOUCH_AREA_CURRENT} onPress={press} style={styles.link}>
+  const link = (words: string, isAlone: boolean) => (press: () => void) => (
+    <PressArea
+      hitSlop={BUTTON_TOUCH_AREA_CURRENT}
+      onPress={press}
+      style={[styles.link, isAlone && styles.alone]}
+    >
       <Text style={[T60, styles.words, { color: mainTitleColor }]}>{words}</Text>
     </PressArea>
   );
@@ -34,8 +38,8 @@ export const SessionDescription = memo(({ description, isOn }: Props) => {
       selectable
       numberOfLines={isOn ? 0 : 4}
       textStyles={[T71, { color: mainTextColor }]}
-      renderTruncatedFooter={link(isOn ? agenda.aboutThisSession : agenda.showMore)}
-      renderRevealedFooter={link(agenda.showLess)}
+      renderTruncatedFooter={link(isOn ? agenda.aboutThisSession : agenda.showMore, isOn)}
+      renderRevealedFooter={link(agenda.showLess, false)}
       style={styles.text}
     >
       {text}
@@ -49,5 +53,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
   link: { alignSelf: 'flex-start', marginTop: VERTICAL_MARGIN_CURRENT },
+  alone: { marginTop: VERTICAL_MARGIN_CURRENT / 2 },
   words: { textDecorationLine: 'underline' },
 });

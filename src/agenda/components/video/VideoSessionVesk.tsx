@@ -70,8 +70,8 @@ export const VideoSessionVesk = memo(({ session, sessionLifeCycleStatus: status 
     if (status === BEFORE_START) {
       return picture ? null : <BroadcastStateVesk color={WHITE} vertical />;
     }
-    if (videoSolutionNotImplemented) {
-      return isOneOf(STARTING, ONGOING) ? <RedirectToWebSessionButton session={session} /> : null;
+    if (videoSolutionNotImplemented && !liveSessionIsOver) {
+      return <RedirectToWebSessionButton session={session} />; // a recording is of another kind
     }
     if (isLoading) return <Spinner white loaderSize={{ width: 40, height: 40 }} />;
     if (virtualUrl && (playbackType !== playbackTypes.MODAL || isModalOpen)) return null;
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     padding: 16,
-    backgroundColor: '#00000040',
+    backgroundColor: '#00000099', // words stand out upon any picture
   },
   text: { color: WHITE, textAlign: 'center' },
 });
