@@ -108,7 +108,7 @@ export const { Box, Words, Press, Strip }: ListElements = {
     const fill = { '--pressed': pressedColor } as CSSProperties;
     const kind = pressedColor ? 'fill' : '';
     return (
-      // biome-ignore lint/a11y/useSemanticElements: nothing in a <button> can be selected
+      // biome-ignore lint/a11y/useSemanticElements: a <button> may hold nothing but words
       <div
         role="button"
         tabIndex={disabled ? -1 : 0}
@@ -117,9 +117,7 @@ export const { Box, Words, Press, Strip }: ListElements = {
         data-reach={isSmall || undefined}
         className={className}
         style={pressedColor ? { ...style, ...fill } : style}
-        onClick={() => {
-          if (!disabled && !String(getSelection())) onPress?.();
-        }}
+        onClick={disabled ? undefined : () => onPress?.()}
         onKeyDown={pressByKey}
         {...rest}
       />
