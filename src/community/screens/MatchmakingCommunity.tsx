@@ -103,14 +103,16 @@ export function MatchmakingCommunity() {
   const eventId = useStoreSelector(eventIdSelector);
   const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
   const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
-  const { data: profile } = useGetProfileQuery(
+  const { data: profile, isLoading } = useGetProfileQuery(
     { eventId },
     { skip: !eventId, refetchOnReconnect: true },
   );
+  const Content = wasAskedForInterests ? People : InterestsFilterModal;
+  // Before the profile is there, nobody knows whether the person is a member.
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View key={eventId} style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
-        {wasAskedForInterests ? <People /> : <InterestsFilterModal />}
+        {isLoading ? <Spinner loaderSize={LARGE} containerStyle={styles.first} /> : <Content />}
         {wasAskedForInterests && profile && !wasAskedForPicture ? (
           <PromoteUploadImageModal />
         ) : null}

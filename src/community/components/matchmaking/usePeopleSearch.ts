@@ -3,10 +3,13 @@ import { causeOf } from '@/api/failures';
 import type { MatchedPerson } from '@/api/records/matchmaking';
 import { queryArgsSelector } from '@/community/matchmakingSelectors';
 import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
 
 const options = {
   refetchOnMountOrArgChange: true,
@@ -35,9 +38,14 @@ export function usePeopleSearch() {
   const { data, currentData, error } = search;
   const failure = causeOf(error);
 
+  /** The list still shows whom the search before has found. */
+  const isOfLast = Boolean(data && !currentData);
+
   useEffect(() => {
-    if (failure) onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
-  }, [failure]);
+    if (!failure) return;
+    if (isOfLast && isConnectionFailure(failure)) showToast(errors.noConnection);
+    onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
+  }, [failure, isOfLast]);
 
   /** The last search's people stay until the next ones are there. */
   const shownSearch = useRef('');
