@@ -32,6 +32,12 @@ const leave = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
 /** Says what the person would miss, before they leave. */
 export const openLeaveCommunityDialog = (): AsyncAction => (dispatch) => {
   const close = () => dispatch(closePopup());
+  let isLeaving = false;
+  function leaveOnce() {
+    if (isLeaving) return;
+    isLeaving = true;
+    dispatch(leave()).then(close);
+  }
   dispatch(
     openPopup({
       type: 'prompt',
@@ -43,7 +49,7 @@ export const openLeaveCommunityDialog = (): AsyncAction => (dispatch) => {
       onAccept: close,
       onPressOut: close,
       cancelBtnTxt: community.leave,
-      onDecline: () => dispatch(leave()).then(close),
+      onDecline: leaveOnce,
     }),
   );
 };

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PersonDetails } from '@/components/avatars/PersonDetails';
 import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
 import { type Person, type PersonType, personTypes } from '@/components/avatars/types';
+import { ruledIn } from '@/foundation/theme/colorStyles';
 import { ATTENDEE_ITEM_HEIGHT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { Press } from '@/platform/listElements';
@@ -15,6 +16,8 @@ type Props<Row extends Person> = {
   /** There is no other row, so that this one may grow with its text. */
   isOnePerson?: boolean;
   type?: PersonType;
+  /** Of a line above the row. */
+  lineColor?: string;
 };
 
 function Row<One extends Person>({
@@ -23,6 +26,7 @@ function Row<One extends Person>({
   role,
   isOnePerson = false,
   type = personTypes.ATTENDEE,
+  lineColor,
 }: Props<One>) {
   const { colors } = useTheme();
   const isSpeaker = type === personTypes.SPEAKER;
@@ -33,6 +37,7 @@ function Row<One extends Person>({
         styles.row,
         isSpeaker && styles.speaker,
         isOnePerson ? (isSpeaker ? styles.freeSpeaker : styles.freeAttendee) : styles.fixed,
+        lineColor !== undefined && ruledIn(lineColor),
       ]}
     >
       <PersonListItemImage thumbnailUrl={person.thumbnailSet?.medium || person.thumbnailUrl} />

@@ -17,3 +17,8 @@ export const edgedIn = weakMapMemoize(
   (borderColor: string) =>
     StyleSheet.create<{ look: ViewStyle }>({ look: { borderColor, borderWidth: 1 } }).look,
 );
+
+export const ruledIn = weakMapMemoize(
+  (borderTopColor: string) =>
+    StyleSheet.create<{ look: ViewStyle }>({ look: { borderTopColor, borderTopWidth: 1 } }).look,
+);

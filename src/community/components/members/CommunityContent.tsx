@@ -13,6 +13,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { ATTENDEE_ITEM_HEIGHT, HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
 import { RecyclingList } from '@/platform/recyclingList';
 
 const keyOf = ({ id }: Member) => String(id);
@@ -21,6 +22,7 @@ const keyOf = ({ id }: Member) => String(id);
 export function CommunityContent() {
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
+  const { backgroundCardsColor } = useTheme().colors;
   const members = useStoreSelector(membersSelector);
 
   const open = useCallback(
@@ -28,8 +30,10 @@ export function CommunityContent() {
     [navigation],
   );
   const renderItem = useCallback(
-    ({ item }: { item: Member }) => <PersonListItemVesk person={item} onPress={open} />,
-    [open],
+    ({ item }: { item: Member }) => (
+      <PersonListItemVesk person={item} onPress={open} lineColor={backgroundCardsColor} />
+    ),
+    [open, backgroundCardsColor],
   );
 
   // All around the rows follows the store by itself, so that only other members draw the list anew.
