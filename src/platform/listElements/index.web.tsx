@@ -1,4 +1,4 @@
-import type { CSSProperties, KeyboardEvent } from 'react';
+import type { CSSProperties, KeyboardEvent, SyntheticEvent } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
 import { browserElement } from '@/platform/browserElement';
 import type { ListElements } from './types';
@@ -13,10 +13,10 @@ const box = {
   flexDirection: 'column',
   flexShrink: 0,
   minWidth: 0,
-  position: 'relative',
 };
 const press = {
   ...box,
+  position: 'relative',
   cursor: 'pointer',
   touchAction: 'manipulation',
   userSelect: 'none',
@@ -24,7 +24,7 @@ const press = {
 const strip = {
   ...box,
   flexDirection: 'row',
-  overflowX: 'auto',
+  position: 'relative',
   overscrollBehaviorX: 'contain',
   scrollbarWidth: 'none',
 };
@@ -81,11 +81,17 @@ const rules = `
   [data-press=""]:active { opacity: .5 }
   [data-press=fill]:active { background-color: var(--pressed) }
   [data-reach]::after { content: ""; position: absolute; inset: -10px }
+  [data-strip] { overflow: clip }
+  [data-strip=open] { overflow: auto hidden }
   [data-strip]::before, [data-strip]::after {
-    content: ""; position: sticky; z-index: 1; flex: none; width: 16px; pointer-events: none
+    content: ""; z-index: 1; flex: none; width: 16px; pointer-events: none
   }
   [data-strip]::before { left: 0; background: linear-gradient(to right, var(--edge), transparent) }
-  [data-strip]::after { right: 0; background: linear-gradient(to left, var(--edge), transparent) }
+  [data-strip]::after {
+    position: absolute; top: 0; bottom: 0; right: 0;
+    background: linear-gradient(to left, var(--edge), transparent)
+  }
+  [data-strip=open]::before, [data-strip=open]::after { position: sticky }
 `;
 document.head.append(Object.assign(document.createElement('style'), { textContent: rules }));
 
@@ -93,6 +99,11 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Enter' && event.key !== ' ') return;
   event.preventDefault(); // the space bar scrolls
   event.currentTarget.click();
+}
+
+/** Browsers give all that scrolls a layer of its own. A list has too many strips for that. */
+function openStrip({ currentTarget }: SyntheticEvent<HTMLElement>) {
+  currentTarget.dataset.strip = 'open';
 }
 
 export const { Box, Words, Press, Strip }: ListElements = {
@@ -127,7 +138,13 @@ export const { Box, Words, Press, Strip }: ListElements = {
     const { className, style } = strips.with(look).names;
     const edge = { '--edge': edgeColor } as CSSProperties;
     return (
-      <div data-strip className={className} style={{ ...style, ...edge }}>
+      <div
+        data-strip=""
+        className={className}
+        style={{ ...style, ...edge }}
+        onPointerEnter={openStrip}
+        onFocus={openStrip}
+      >
         {children}
       </div>
     );

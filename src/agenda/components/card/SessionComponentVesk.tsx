@@ -121,8 +121,18 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   );
 });
 
+/** Nothing in a card changes what stands outside: browsers needn't look there, nor paint it anew. */
+const alone: object = { contain: 'content' };
+
 const styles = StyleSheet.create({
-  card: { ...CARD_BORDER_CURRENT, marginVertical: 6, marginHorizontal: 16, padding: 16 },
+  card: {
+    ...CARD_BORDER_CURRENT,
+    ...alone,
+    position: 'relative',
+    marginVertical: 6,
+    marginHorizontal: 16,
+    padding: 16,
+  },
   first: { marginTop: 0 },
   corner: {
     position: 'absolute',

@@ -38,7 +38,7 @@ export function SessionTimeVesk({ session, showLive = false, mainTextColor, styl
   const texts = <Words look={[T71, inColor(mainTextColor), style]}>{timesOf(session)}</Words>;
   if (!showLive) return texts;
   return (
-    <Box>
+    <Box look={styles.times}>
       {texts}
       <BroadcastingNowVesk iconSize={6} textStyle={T80} style={styles.live} />
     </Box>
@@ -46,6 +46,7 @@ export function SessionTimeVesk({ session, showLive = false, mainTextColor, styl
 }
 
 const styles = StyleSheet.create({
+  times: { position: 'relative' },
   /** As high as the first line, so that the second one has all the width. */
   live: { position: 'absolute', top: -1, right: 0, height: 20, paddingHorizontal: 6 },
 });
