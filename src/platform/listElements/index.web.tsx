@@ -95,6 +95,12 @@ const rules = `
 `;
 document.head.append(Object.assign(document.createElement('style'), { textContent: rules }));
 
+/** Whoever marks words of it with the mouse wants to copy them. */
+function isSelectedIn(element: HTMLElement) {
+  const selection = getSelection();
+  return Boolean(selection?.toString()) && element.contains(selection?.anchorNode ?? null);
+}
+
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Enter' && event.key !== ' ') return;
   event.preventDefault(); // the space bar scrolls
@@ -128,7 +134,9 @@ export const { Box, Words, Press, Strip }: ListElements = {
         data-reach={isSmall || undefined}
         className={className}
         style={pressedColor ? { ...style, ...fill } : style}
-        onClick={disabled ? undefined : () => onPress?.()}
+        onClick={({ currentTarget }) => {
+          if (!disabled && !isSelectedIn(currentTarget)) onPress?.();
+        }}
         onKeyDown={pressByKey}
         {...rest}
       />
@@ -138,6 +146,7 @@ export const { Box, Words, Press, Strip }: ListElements = {
     const { className, style } = strips.with(look).names;
     const edge = { '--edge': edgeColor } as CSSProperties;
     return (
+      // biome-ignore lint/a11y/noStaticElementInteractions: it only gets ready to scroll
       <div
         data-strip=""
         className={className}
