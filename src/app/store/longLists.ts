@@ -17,10 +17,12 @@ const longLists: { [Name in SliceName]?: LongList } = {
   community: { path: ['attendeesList'], size: 20 },
 };
 
-/** Holds records of the long list again, which are stored as their ids. */
+/** Holds records of the long list again: all of them, or those whose ids are stored. */
 const shortLists: { [Name in SliceName]?: [string, string] } = {
   agenda: ['agendaFilteredSessions', 'sessions'],
 };
+
+const ALL = 'all';
 
 function getAt(slice: Fields | undefined, [field, inner]: LongList['path']): unknown {
   const value = slice?.[field];
@@ -68,6 +70,7 @@ function withIds(name: SliceName, rest: Fields, slice: Fields, long: unknown[]) 
   const path = shortLists[name];
   const short = path && listAt(slice, path);
   if (!short) return rest;
+  if (isSame(short, long)) return setAt(rest, path, ALL);
   const held = new Set(long);
   return setAt(
     rest,
@@ -97,6 +100,7 @@ export function putTogether(
 
   const whole = setAt(slice, long.path, list);
   const path = shortLists[name];
+  if (path && getAt(whole, path) === ALL) return setAt(whole, path, list);
   const short = path && listAt(whole, path);
   if (!short) return whole;
   const byId = new Map(list.map((item: Item) => [item.id, item]));

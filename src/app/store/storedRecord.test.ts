@@ -59,7 +59,10 @@ test('a link that signs somebody in is never written', async () => {
   expect(restored?.eventData?.currentEventId).toBe(5);
 });
 
-test('a heart and one changed session write little, and the whole agenda comes back', async () => {
+test.each([
+  ['all of it is shown', 0],
+  ['half of it is shown', 500],
+])('one changed session writes little, and the agenda comes back where %s', async (_, from) => {
   const pair = await SecureStorage.retrieveAESKeyIV();
   const description = 'What the talk is about. '.repeat(60);
   const sessions = Array.from({ length: 1000 }, (_, at) => aSession({ id: at + 1, description }));
@@ -71,20 +74,22 @@ test('a heart and one changed session write little, and the whole agenda comes b
       agendaFilteredSessions: { sessions: listed },
     },
   });
-  const first = withLists(sessions, sessions.slice(500));
+  const first = withLists(sessions, sessions.slice(from));
   await writeSlices(first, ['agenda'], pair);
 
   const setItems = jest.spyOn(plainStore, 'setItems');
   const renamed = sessions.map((one) => (one.id === 777 ? { ...one, title: 'Renamed' } : one));
   const shorter = renamed.slice(0, 980);
-  const second = withLists(shorter, shorter.slice(500));
+  const second = withLists(shorter, shorter.slice(from));
   await writeSlices(second, ['agenda'], pair, first);
   expect(JSON.stringify(setItems.mock.calls).length).toBeLessThan(25_000);
 
   const { agenda } = readState(await readStoredItems(), pair, initial)?.state ?? {};
   expect(agenda?.agendaSessions.sessions).toEqual(shorter);
-  expect(agenda?.agendaFilteredSessions.sessions).toEqual(shorter.slice(500));
-  expect(agenda?.agendaFilteredSessions.sessions?.[0]).toBe(agenda?.agendaSessions.sessions?.[500]);
+  expect(agenda?.agendaFilteredSessions.sessions).toEqual(shorter.slice(from));
+  expect(agenda?.agendaFilteredSessions.sessions?.[0]).toBe(
+    agenda?.agendaSessions.sessions?.[from],
+  );
 });
 
 test('answers that an earlier version stored as they came are checked, and none is lost', async () => {
