@@ -77,7 +77,7 @@ test.each([
   const first = withLists(sessions, sessions.slice(from));
   await writeSlices(first, ['agenda'], pair);
 
-  const setItems = jest.spyOn(plainStore, 'setItems');
+  const setItems = jest.spyOn(plainStore, 'setItems').mockClear();
   const renamed = sessions.map((one) => (one.id === 777 ? { ...one, title: 'Renamed' } : one));
   const shorter = renamed.slice(0, 980);
   const second = withLists(shorter, shorter.slice(from));
