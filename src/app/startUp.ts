@@ -1,4 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
+import { loadSavedTab } from '@/app/eventStack/loadSavedTab';
 import { freshRestart } from '@/app/freshRestart';
 import { ahead } from '@/app/readAhead';
 import { initStore } from '@/app/store/initStore';
@@ -55,7 +56,9 @@ async function openStore(): Promise<Outcome> {
   const store = initStore();
   const [isRestored] = await Promise.all([restoreState(store, keyIV, ahead.storedItems), fonts]);
   // Without its state, the screen of the last run has nothing to show.
-  return { store, navigation: isRestored ? await ahead.navigation : undefined };
+  const navigation = isRestored ? await ahead.navigation : undefined;
+  await loadSavedTab(store.getState(), navigation);
+  return { store, navigation };
 }
 
 let outcome: Outcome | undefined;
