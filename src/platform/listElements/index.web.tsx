@@ -28,14 +28,23 @@ const strip = {
   overscrollBehaviorX: 'contain',
   scrollbarWidth: 'none',
 };
-const clamps = [1, 2, 3].map((lines) =>
+const clamp = (lines: number) =>
   registered({
     display: '-webkit-box',
     overflow: 'hidden',
     WebkitBoxOrient: 'vertical',
     WebkitLineClamp: lines,
+  });
+const clamps = [
+  registered({
+    maxWidth: '100%',
+    overflow: 'hidden',
+    textOverflow: 'ellipsis',
+    whiteSpace: 'nowrap',
   }),
-);
+  clamp(2),
+  clamp(3),
+];
 
 type Names = { className: string; style?: CSSProperties };
 
