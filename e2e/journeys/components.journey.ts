@@ -9,7 +9,8 @@ function findFaults() {
   const isClear = (color: string) => color === 'transparent' || /, 0\)$/.test(color);
   const scrollsSideways = (element: Element | null): boolean =>
     !!element &&
-    (/auto|scroll/.test(getComputedStyle(element).overflowX) ||
+    (element.matches('[data-strip]') || // once somebody touches it
+      /auto|scroll/.test(getComputedStyle(element).overflowX) ||
       scrollsSideways(element.parentElement));
   const nameOf = (element: Element) =>
     element.getAttribute('aria-label') ||
