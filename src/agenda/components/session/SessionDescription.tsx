@@ -35,6 +35,7 @@ export const SessionDescription = memo(({ description, isOn }: Props) => {
   );
   return (
     <ReadMoreText
+      key={String(isOn)} // with other lines it has to be measured anew
       selectable
       numberOfLines={isOn ? 0 : 4}
       textStyles={[T71, { color: mainTextColor }]}
