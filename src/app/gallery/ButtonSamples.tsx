@@ -138,7 +138,6 @@ export function ButtonSamples() {
         samples={{
           'press me': <HeartButton />,
           on: <ToggleIconButton icon="heart-3-fill-vesk" isToggled onPress={nothing} />,
-          pressed: <ToggleIconButton icon="heart-3-line-vesk" {...pressed} />,
           disabled: <HeartButton disabled />,
           loading: <HeartButton isLoading />,
         }}

@@ -2,15 +2,13 @@ import {
   AccessibilityButton,
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
-import { pressedBackground } from '@/components/buttons/pressedBackground';
-import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
+import { offColor, pressedBackground } from '@/components/buttons/pressedBackground';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The outlined button. */
 export function SecondaryAccessibilityButton(props: AccessibilityButtonProps) {
   const { colors, colorMode } = useTheme();
-  const offColor = colorMode === 'dark' ? GREY_600 : GREY_400;
-  const color = props.disabled ? offColor : colors.mainTitleColor;
+  const color = props.disabled ? offColor(colorMode) : colors.mainTitleColor;
   return (
     <AccessibilityButton
       {...props}

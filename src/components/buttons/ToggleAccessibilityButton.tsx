@@ -2,7 +2,8 @@ import {
   AccessibilityButton,
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
-import { GREY_400, GREY_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { offColor } from '@/components/buttons/pressedBackground';
+import { TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { derivePressedColor, mixWithWhite } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -11,11 +12,10 @@ type Props = AccessibilityButtonProps & { isToggled: boolean };
 /** Words that are on or off. */
 export function ToggleAccessibilityButton({ isToggled, ...props }: Props) {
   const { colors, colorMode } = useTheme();
-  const offColor = colorMode === 'dark' ? GREY_600 : GREY_400;
   const isOff = props.disabled && !props.isLoading;
   const lineColor = isToggled ? TARVOMAIN_COLOR_CURRENT : colors.mainTitleColor;
   const fills = isToggled ? mixWithWhite(colors.mainColor, 0.8) : colors.backgroundCardsColor;
-  const fill = isOff ? offColor : fills;
+  const fill = isOff ? offColor(colorMode) : fills;
   return (
     <AccessibilityButton
       isSmall
@@ -23,7 +23,7 @@ export function ToggleAccessibilityButton({ isToggled, ...props }: Props) {
       aria-pressed={isToggled}
       color={isOff ? colors.backgroundCardsColor : lineColor}
       fill={fill}
-      edge={isToggled ? undefined : isOff ? offColor : lineColor}
+      edge={isToggled ? undefined : isOff ? offColor(colorMode) : lineColor}
       pressedColor={derivePressedColor(fill, isToggled)}
     />
   );

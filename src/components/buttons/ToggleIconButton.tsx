@@ -1,24 +1,23 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
-import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
+import { offColor } from '@/components/buttons/pressedBackground';
 import { Spinner } from '@/components/loaders/Spinner';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { chosen, glyphButtonName } from '@/foundation/texts/spoken';
-import { GREY_400, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
+import { glyphButtonName } from '@/foundation/texts/spoken';
+import { edgedIn, filledWith, inColor } from '@/foundation/theme/colorStyles';
+import { TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { derivePressedColor, mixWithWhite } from '@/foundation/theme/colorTools';
-import {
-  BUTTON_BORDER_RADIUS,
-  BUTTON_SMALL_HEIGHT,
-  BUTTON_TOUCH_AREA_CURRENT,
-  SECONDARY_ICON_SIZE_CURRENT,
-} from '@/foundation/theme/sizes';
+import { BUTTON_SMALL_HEIGHT, SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { Press, Words } from '@/platform/listElements';
 
-type Props = Omit<PressAreaProps, 'style' | 'children'> & {
+type Props = {
   isToggled?: boolean;
-  icon?: GlyphName;
-  iconProps?: { size?: number; color?: string };
+  icon: GlyphName;
+  onPress?: () => void;
+  disabled?: boolean;
   isLoading?: boolean;
+  'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -26,52 +25,52 @@ type Props = Omit<PressAreaProps, 'style' | 'children'> & {
 export function ToggleIconButton({
   isToggled = false,
   icon,
-  iconProps,
   disabled = false,
   isLoading = false,
   style,
-  ...pressable
+  ...press
 }: Props) {
-  const { colors } = useTheme();
-  const size = iconProps?.size ?? SECONDARY_ICON_SIZE_CURRENT;
-  const lineColor = isToggled ? TARVOMAIN_COLOR_CURRENT : colors.mainTitleColor;
-  const fills = isToggled ? mixWithWhite(colors.mainColor, 0.8) : colors.backgroundCardsColor;
-  const fill = disabled && !isLoading ? GREY_400 : fills;
-
+  const { colors, colorMode } = useTheme();
+  const { mainColor, mainTitleColor, backgroundCardsColor } = colors;
+  const lineColor = isToggled ? TARVOMAIN_COLOR_CURRENT : mainTitleColor;
+  const fills = isToggled ? mixWithWhite(mainColor, 0.8) : backgroundCardsColor;
+  const isOff = disabled && !isLoading;
+  const fill = isOff ? offColor(colorMode) : fills;
   return (
-    <PressArea
-      aria-label={icon && glyphButtonName(icon)}
-      {...chosen(isToggled)}
+    <Press
+      isSmall
+      aria-label={glyphButtonName(icon)}
+      aria-pressed={isToggled}
       aria-busy={isLoading}
       disabled={disabled}
-      hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-      {...pressable}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: pressed ? derivePressedColor(fill, isToggled) : fill },
-        isToggled ? null : { borderWidth: 1, borderColor: lineColor },
-        style,
-      ]}
+      pressedColor={derivePressedColor(fill, isToggled)}
+      {...press}
+      look={[styles.button, !isToggled && edgedIn(lineColor), filledWith(fill), style]}
     >
-      {isLoading ? <Spinner loaderSize={{ width: size, height: size }} color={lineColor} /> : null}
-      {icon && !isLoading ? (
-        <CustomIcon
-          name={icon}
-          size={size}
-          color={iconProps?.color ?? (disabled ? colors.backgroundCardsColor : lineColor)}
-        />
-      ) : null}
-    </PressArea>
+      {isLoading ? (
+        <Spinner loaderSize={styles.spinner} color={lineColor} />
+      ) : (
+        <Words
+          aria-hidden
+          look={[GLYPH_FONT, styles.glyph, inColor(isOff ? backgroundCardsColor : lineColor)]}
+        >
+          {characterOf(icon)}
+        </Words>
+      )}
+    </Press>
   );
 }
 
+const SIZE = SECONDARY_ICON_SIZE_CURRENT;
+
 const styles = StyleSheet.create({
   button: {
-    ...BUTTON_BORDER_RADIUS,
     alignItems: 'center',
     justifyContent: 'center',
     width: BUTTON_SMALL_HEIGHT,
     height: BUTTON_SMALL_HEIGHT,
-    overflow: 'visible', // the touch area reaches beyond
+    borderRadius: BUTTON_SMALL_HEIGHT / 2,
   },
+  glyph: { fontSize: SIZE, lineHeight: SIZE },
+  spinner: { width: SIZE, height: SIZE },
 });

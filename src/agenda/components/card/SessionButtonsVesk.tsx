@@ -29,6 +29,7 @@ export function SessionButtonsVesk({
         <RegistrationButton session={session} registerForSession={registerForSession} />
       ) : null}
       <HeartButton
+        key={session.id} // a phone's list uses its cards again, and a second press may still wait
         aria-label={`Favourite: ${session.title}`}
         isFavourite={session.isAddedToSchedule}
         toggle={() => addToMyFavorites(session)}
