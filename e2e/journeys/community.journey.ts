@@ -8,7 +8,7 @@ const ANNA = 'anna@example.com';
 
 /** Runs in the page. All rows have this height. */
 const namesOfRows = (buttons: HTMLElement[]) =>
-  buttons.flatMap(({ clientHeight, textContent }) => (clientHeight === 105 ? textContent : []));
+  buttons.flatMap(({ offsetHeight, textContent }) => (offsetHeight > 100 ? textContent : []));
 
 async function leave(app: AppInBrowser) {
   await app.press('Leave');
