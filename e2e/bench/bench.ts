@@ -78,10 +78,6 @@ async function measure(browser: Browser) {
 async function main() {
   const browser = await chromium.launch(BROWSER_OPTIONS);
   const { rows, stored, change, tabSwitch } = await measure(browser);
-  const agenda = await measureAgenda(browser);
-  const members = await measureMembers(browser);
-  await browser.close();
-
   console.log(
     `\nStored state ${(stored / 1e6).toFixed(1)} MB, CPU slowed ${CPU_SLOWDOWN} times, median of ${RUNS}`,
   );
@@ -105,13 +101,17 @@ async function main() {
   console.log(
     `A visited tab comes back with ${here.toFixed(0)} ms of script, slowed down ${slowed.toFixed(0)} ms`,
   );
+
   console.log('\nThe agenda, beside a plain HTML page of the same sessions');
-  console.table(agenda);
+  console.table(await measureAgenda(browser));
+
+  const members = await measureMembers(browser);
   const lost = [members.app, members.plain].map((time) => `${(time / 1000).toFixed(1)} s`);
   const times = (members.app / members.plain).toFixed(1);
   console.log(
     `Flung through 300 members, the app loses ${lost[0]} in slow frames and a plain list ${lost[1]}: ${times} times`,
   );
+  await browser.close();
 }
 
 main();
