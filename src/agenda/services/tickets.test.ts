@@ -1,6 +1,10 @@
 import { aTicket } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
-import { getEventTickets } from '@/agenda/services/tickets';
+import {
+  getEventTickets,
+  selectTicket,
+  setOrDeleteSessionRegistration,
+} from '@/agenda/services/tickets';
 import { ajaxRequest } from '@/api/requests';
 
 jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
@@ -37,4 +41,16 @@ test('an event never shows the tickets of the one before', async () => {
   const store = storeWith({ eventData: { event: { id: 8, name: 'Small Teams' } } });
   await store.dispatch(getEventTickets(7));
   expect(store.getState().tickets).toMatchObject({ loading: false, tickets: [] });
+});
+
+test('a ticket whose seat could not be changed stays selected, unless it just was', async () => {
+  jest.mocked(ajaxRequest).mockRejectedValue(new Error('cut off'));
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    tickets: { tickets: ids(1, 2, 3), selectedTicketsIds: [1, 2] },
+  });
+  const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
+  await store.dispatch(setOrDeleteSessionRegistration(seat));
+  await store.dispatch(selectTicket(3));
+  expect(store.getState().tickets.selectedTicketsIds).toEqual([1, 2]);
 });

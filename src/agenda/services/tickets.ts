@@ -18,7 +18,7 @@ import { agenda } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
 type TicketId = Ticket['id'];
-type OfTickets = { eventId: number; ticketId?: TicketId };
+type OfTickets = { eventId: number; ticketId?: TicketId; isJustSelected?: boolean };
 
 /** Deselects a ticket, whose seats then don't show. The last one stays selected. */
 export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
@@ -28,11 +28,11 @@ export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
 
 /**
  * Asks something about one ticket, or about all that are selected: then all answers count or none.
- * A ticket of which nothing could be learned is deselected again.
+ * A ticket that was just selected, and of which nothing could be learned, is deselected again.
  */
 const askAboutTickets =
   <Data>(
-    { eventId, ticketId }: OfTickets,
+    { eventId, ticketId, isJustSelected }: OfTickets,
     fetch: (eventId: number, ticketId: TicketId) => Promise<Data>,
     tell: (answers: { ticketId: TicketId; data: Data }[]) => StoreAction,
     failed: SignalType,
@@ -44,7 +44,7 @@ const askAboutTickets =
         const data = await Promise.all(ids.map((id) => fetch(eventId, id)));
         return tell(ids.map((id, at) => ({ ticketId: id, data: data[at] })));
       } catch (failure) {
-        if (ticketId !== undefined) dispatch(resetSelectedTicket(ticketId));
+        if (ticketId !== undefined && isJustSelected) dispatch(resetSelectedTicket(ticketId));
         throw failure;
       }
     };
@@ -100,7 +100,8 @@ export const selectTicket =
   (ticketId: TicketId): AsyncAction<Promise<unknown>> =>
   (dispatch, getState) => {
     dispatch({ type: types.SET_SELECTED_TICKET, payload: ticketId });
-    return dispatch(askAboutSeats({ eventId: eventIdSelector(getState()), ticketId }));
+    const eventId = eventIdSelector(getState());
+    return dispatch(askAboutSeats({ eventId, ticketId, isJustSelected: true }));
   };
 
 type SeatRequest = {

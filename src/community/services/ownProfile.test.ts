@@ -56,6 +56,13 @@ test('an edit changes the entry of the open event, and nothing of it but what wa
   expect(store.getState().userProfile.userVenueProfile).toEqual(saved);
 });
 
+test('of two edits at once neither undoes the other', async () => {
+  const store = atVenue();
+  const edits = [{ title: 'Potter' }, { company: 'The Kiln' }];
+  await Promise.all(edits.map((edit) => store.dispatch(submitEditProfile(edit))));
+  expect(await getVenueUserProfile(eventId)).toMatchObject({ ...edits[0], ...edits[1] });
+});
+
 test('an edit of the account empties what was emptied, and nothing else', async () => {
   const { emails, summary, photoUrl } = await getUserProfile();
   expect(summary).not.toBe('');

@@ -6,6 +6,7 @@ import { causeOf } from '@/api/failures';
 import { queryService } from '@/api/queryService';
 import type { PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
+import { inTurn } from '@/community/services/inTurn';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { errors } from '@/foundation/texts';
@@ -31,20 +32,21 @@ const ownProfile = createApi({
 const saving = <Args extends OfEvent>(
   change: (args: Args, profile: PeopleProfile) => Partial<PeopleProfile>,
 ) => ({
-  async queryFn(args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) {
-    const { getProfile } = ownProfile.endpoints;
-    const event = { eventId: args.eventId };
-    const anew = { subscribe: false, forceRefetch: true };
-    const held = await dispatch(getProfile.initiate(event, anew));
-    if (!held.isSuccess) return { error: held.error as QueryFailure };
+  queryFn: (args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) =>
+    inTurn(async () => {
+      const { getProfile } = ownProfile.endpoints;
+      const event = { eventId: args.eventId };
+      const anew = { subscribe: false, forceRefetch: true };
+      const held = await dispatch(getProfile.initiate(event, anew));
+      if (!held.isSuccess) return { error: held.error as QueryFailure };
 
-    const profile = { ...held.data, ...change(args, held.data) };
-    const { error } = await send(ownProfileUpdate(args.eventId, profile));
-    if (error) return { error };
-    dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
-    dispatch(getProfile.initiate(event, anew));
-    return { data: profile };
-  },
+      const profile = { ...held.data, ...change(args, held.data) };
+      const { error } = await send(ownProfileUpdate(args.eventId, profile));
+      if (error) return { error };
+      dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
+      dispatch(getProfile.initiate(event, anew));
+      return { data: profile };
+    }),
 });
 
 type Attributes = OfEvent & {

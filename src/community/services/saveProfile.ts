@@ -7,6 +7,7 @@ import {
 } from '@/api/endpoints/profiles';
 import { causeOf } from '@/api/failures';
 import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
+import { inTurn } from '@/community/services/inTurn';
 import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
 import type { EditProfileValues } from '@/community/types';
@@ -23,8 +24,11 @@ import type { AsyncAction } from '@/foundation/store/types';
 export const changeVenueProfile =
   (eventId: number, change: Partial<VenueProfile>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const data = { ...(await getVenueUserProfile(eventId)), ...change };
-    await updateVenueUserProfile(eventId, data);
+    const data = await inTurn(async () => {
+      const changed = { ...(await getVenueUserProfile(eventId)), ...change };
+      await updateVenueUserProfile(eventId, changed);
+      return changed;
+    });
     if (eventIdSelector(getState()) !== eventId) return;
     dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
   };
@@ -34,9 +38,8 @@ export const changeAccount =
   (change: Partial<AccountProfile>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const inGroup = getState().eventData.eventGroupId;
-    const data = await updateUserProfile(
-      { ...(await getUserProfile(inGroup)), ...change },
-      inGroup,
+    const data = await inTurn(async () =>
+      updateUserProfile({ ...(await getUserProfile(inGroup)), ...change }, inGroup),
     );
     if (getState().eventData.eventGroupId !== inGroup) return;
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
