@@ -57,6 +57,8 @@ test('an edit changes the entry of the open event, and nothing of it but what wa
 });
 
 test('of two edits at once neither undoes the other', async () => {
+  const slow = { method: 'PUT', path: DETAILS, delayMs: 200 };
+  await platform.lever('POST /_test/rules', slow); // both have read the entry by then
   const store = atVenue();
   const edits = [{ title: 'Potter' }, { company: 'The Kiln' }];
   await Promise.all(edits.map((edit) => store.dispatch(submitEditProfile(edit))));
