@@ -48,6 +48,11 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.choose(`${first?.firstname} ${first?.lastname}`);
   await app.sees('Speaker Bio');
   await app.press('Back');
+
+  await app.press('People', 'tab');
+  await app.choose('Mirembe Nakato');
+  await app.sees('About Mirembe');
+  await app.press('Back');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {
