@@ -2,7 +2,6 @@ import {
   type NavigationAction,
   NavigationContainer,
   type NavigationState,
-  useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { SideMenuDrawer } from '@/app/SideMenuDrawer';
@@ -14,6 +13,7 @@ import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfi
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { geFocusedRouteNameFromNavigationState } from '@/foundation/navigation/focusedRoute';
 import { goBackOrLeave } from '@/foundation/navigation/goBack';
+import { navigationContainer as container } from '@/foundation/navigation/rootNavigation';
 import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
@@ -43,10 +43,9 @@ function reportUnhandled({ type, payload }: NavigationAction) {
 
 export function Router() {
   const dispatch = useStoreDispatch();
-  const container = useNavigationContainerRef();
   const reported = useRef<Place>({ currentScreen: '', currentDrawerRouteName: '' });
 
-  useEffect(() => hardwareBack.byDefault(() => goBackOrLeave(container)), [container]);
+  useEffect(() => hardwareBack.byDefault(() => goBackOrLeave(container)), []);
 
   function onStateChange(state: NavigationState | undefined) {
     if (!state) return;

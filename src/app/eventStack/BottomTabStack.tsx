@@ -127,6 +127,18 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
         component={screens.EventUpdates}
         options={titled(eventUpdates.eventUpdates)}
       />
+      <Stack.Screen name="ChatList" component={screens.ChatList} options={hidden} />
+      <Stack.Screen name="ChatAttendees" component={screens.ChatAttendees} options={hidden} />
+      <Stack.Screen name="Conversation" component={screens.Conversation} options={hidden} />
+      <Stack.Screen name="SessionChat" component={screens.SessionChat} options={hidden} />
+      <Stack.Screen
+        name="SessionChatThread"
+        component={screens.SessionChatThread}
+        options={hidden}
+      />
+      <Stack.Screen name="QnaQuestions" component={screens.QnaQuestions} options={hidden} />
+      <Stack.Screen name="QnaQuestion" component={screens.QnaQuestion} options={hidden} />
+      <Stack.Screen name="AskQuestion" component={screens.AskQuestion} options={hidden} />
       <Stack.Screen
         name="SelectAgendaTickets"
         component={screens.SelectAgendaTickets}

@@ -50,6 +50,32 @@ export const EventUpdates = lazyScreen(
   async () => (await import('@/messaging/screens/EventUpdates')).EventUpdates,
 );
 
+export const ChatList = lazyScreen(
+  async () => (await import('@/chatModule/screens/ChatList')).ChatList,
+);
+export const ChatAttendees = lazyScreen(
+  async () => (await import('@/chatModule/screens/ChatAttendees')).ChatAttendees,
+);
+export const Conversation = lazyScreen(
+  async () => (await import('@/chatModule/screens/Conversation')).Conversation,
+);
+export const SessionChat = lazyScreen(
+  async () => (await import('@/chatModule/screens/SessionChat')).SessionChat,
+);
+export const SessionChatThread = lazyScreen(
+  async () => (await import('@/chatModule/screens/SessionChatThread')).SessionChatThread,
+);
+
+export const QnaQuestions = lazyScreen(
+  async () => (await import('@/qnaModule/screens/QnaQuestions')).QnaQuestions,
+);
+export const QnaQuestion = lazyScreen(
+  async () => (await import('@/qnaModule/screens/QnaQuestion')).QnaQuestion,
+);
+export const AskQuestion = lazyScreen(
+  async () => (await import('@/qnaModule/screens/AskQuestion')).AskQuestion,
+);
+
 export const SinglePoll = lazyScreen(
   async () => (await import('@/engagement/screens/SinglePoll')).SinglePoll,
 );

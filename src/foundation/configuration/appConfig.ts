@@ -84,5 +84,6 @@ export const AppConfig = {
     cloudName: environment.cloudName,
     uploadPreset: 'mobile-app-venue-profiles',
   },
+  chat: { url: addressOf(environment.chatUrl), apiKey: environment.chatKey },
   chatConsole: false,
 };

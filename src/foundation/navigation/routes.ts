@@ -54,6 +54,16 @@ export type EventRoutes = PeopleRoutes & {
   FilterMatchmakingCommunity: undefined;
   Inbox: undefined;
   EventUpdates: undefined;
+  ChatList: { meetingsEnabled: boolean };
+  /** Everybody at the event, to start a chat with. */
+  ChatAttendees: { meetingsEnabled: boolean };
+  /** With a person, or the one at the other end of a channel. */
+  Conversation: { channelId?: string; personId?: string; meetingsEnabled: boolean };
+  SessionChat: { channelId: string; title: string };
+  SessionChatThread: { channelId: string; title: string; messageId: string };
+  QnaQuestions: undefined;
+  QnaQuestion: { questionId: string };
+  AskQuestion: undefined;
   SinglePoll: { isFromSession?: boolean } | undefined;
   PollResult: { index: number };
   SinglePartner: { contentType: PartnerType; partnerData: Pick<Partner, 'id'> };

@@ -1,0 +1,3 @@
+import { PlainScreen } from '@/components/screen/PlainScreen';
+
+export const ChatList = () => <PlainScreen />;
