@@ -7,8 +7,14 @@ import type { ChatPartner } from '@/messaging/types';
 
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
 
+export {
+  initChatManager,
+  openChatFromPush,
+  openChatScreen,
+  openChats,
+} from '@/messaging/services/chatManager';
 export { handleExportContact } from '@/messaging/services/exportContact';
-export { openChat, openChatWith } from '@/messaging/services/openChat';
+export { openChat, openChatWith, openHostedChat } from '@/messaging/services/openChat';
 export {
   checkPushStatus,
   enablePushNotifications,

@@ -1,24 +1,54 @@
 import { getCurrentEventGroupId } from '@/api/credentials';
 import { findPersonByEmail, getCommunityMember } from '@/api/endpoints/community';
-import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import type { ChatPerson } from '@/chatModule/types';
+import {
+  eventIdSelector,
+  getEvent,
+  getIsVenueCommunityEnabled,
+} from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { SET_CHAT_TITLE } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
+import { getThemeSelector } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
+import { openChatScreen } from '@/messaging/services/chatManager';
 import type { ChatPartner } from '@/messaging/types';
 
-/** Opens the chat with somebody at the open event. */
+/** Opens the chat with somebody at the open event, which has a venue. */
+export const openHostedChat =
+  (user: ChatPerson): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const state = getState();
+    const { id: eventId, supportEmail: emailAddress } = getEvent(state);
+    const { id: userProfileId } = state.userProfile.person;
+    if (!userProfileId) return;
+    await openChatScreen({
+      eventId,
+      user,
+      userProfileId,
+      colorsPaletteMap: getThemeSelector(state).colors,
+      emailAddress,
+      meetingsEnabled: Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMeetingsEnabled)),
+    });
+  };
+
+/** Opens the chat with somebody at the open event, of the kind that the event has. */
 export const openChatWith =
   (
     partner: ChatPartner & { targetId: number },
     navigation: RootNavigation,
   ): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
+    const { targetId } = partner;
+    if (getIsVenueCommunityEnabled(getState())) {
+      return dispatch(openHostedChat({ ...partner, id: targetId, userProfileId: targetId }));
+    }
     const eventGroupId = await getCurrentEventGroupId();
     dispatch({ type: SET_CHAT_TITLE, payload: partner });
     const eventId = eventIdSelector(getState());
-    navigation.navigate('Chat', { eventGroupId, eventId, targetId: partner.targetId });
+    navigation.navigate('Chat', { eventGroupId, eventId, targetId });
   };
 
 /** The same by their e-mail address, if they can be written to. */
