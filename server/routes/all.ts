@@ -9,6 +9,7 @@ import { partners } from './partners';
 import { pictures } from './pictures';
 import { polls } from './polls';
 import { profiles } from './profiles';
+import { questions } from './questions';
 import { signIn } from './signIn';
 import { telemetry } from './telemetry';
 
@@ -22,6 +23,7 @@ export const calls: Routes = {
   ...meetings,
   ...messages,
   ...polls,
+  ...questions,
   ...partners,
   ...telemetry,
 };

@@ -1,5 +1,5 @@
 import { inAgendaOrder } from '../world/build/agenda';
-import type { Session } from '../world/records';
+import type { QuestionRules, Session } from '../world/records';
 import { MINUTE, sessionTimes } from '../world/tools/clock';
 import type { SessionRecord, World } from '../world/types';
 
@@ -12,11 +12,12 @@ export type SessionPatch = Partial<Session> & {
   videoType?: string;
   /** The text that refuses the video, such as `TICKET_TYPE`; null lets everybody watch. */
   refusalReason?: string | null;
+  questionRules?: Partial<QuestionRules>;
 };
 
 export function patchSession(world: World, record: SessionRecord, patch: SessionPatch) {
   const { startsInMinutes, lengthMinutes, full, ...others } = patch;
-  const { recordingReady, videoType, refusalReason, ...fields } = others;
+  const { recordingReady, videoType, refusalReason, questionRules, ...fields } = others;
   const { session } = record;
 
   if (startsInMinutes !== undefined || lengthMinutes !== undefined) {
@@ -40,6 +41,7 @@ export function patchSession(world: World, record: SessionRecord, patch: Session
     record.video = { ...record.video, type: videoType };
   }
   if (refusalReason !== undefined) record.videoRefusal = refusalReason;
+  Object.assign(record.questionRules, questionRules);
   return Object.assign(session, fields);
 }
 

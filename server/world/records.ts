@@ -538,6 +538,30 @@ export type PollResult = {
   textResults: string[];
 };
 
+export type QuestionRules = {
+  /** Somebody reads a question before the others see it. */
+  moderated: boolean;
+  allowAnonymous: boolean;
+};
+
+export type Question = {
+  id: string;
+  text: string;
+  created: Ms;
+  status: 'waiting' | 'posted' | 'rejected';
+  voteCount: number;
+  isVotedByMe: boolean;
+  anonymous: boolean;
+  /** Not there for an anonymous question, whoever asks. */
+  author?: {
+    firstName: string;
+    lastName: string;
+    title: string;
+    company: string;
+    photoUrl: string;
+  };
+};
+
 export type Partner = {
   id: number;
   'partner-type': 'SPONSOR' | 'EXHIBITOR';

@@ -23,6 +23,8 @@ import type {
   Partner,
   PeopleProfile,
   Poll,
+  Question,
+  QuestionRules,
   Rating,
   RegistrationLabels,
   Session,
@@ -168,15 +170,17 @@ export type SessionRecord = {
   /** The 400 text that refuses the video, such as `TICKET_TYPE`. */
   videoRefusal: string | null;
   questions: SessionQuestion[];
+  questionRules: QuestionRules;
   chat: SessionChatMessage[];
 };
 
 /** Oldest first. */
 export type SessionQuestion = {
-  id: number;
+  id: string;
   personId: number;
   text: string;
   created: number;
+  status: Question['status'];
   anonymous: boolean;
   /** Votes of people who are not in this world; add `votedBy`. */
   votes: number;

@@ -57,6 +57,7 @@ export function sessionBuilder(
       recording: entry.isRecorded ? { type: 'WEBCASTING' } : null,
       videoRefusal: null,
       questions: [],
+      questionRules: { moderated: true, allowAnonymous: true },
       chat: [],
     };
   };

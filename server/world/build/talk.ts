@@ -112,9 +112,10 @@ export function addSessionTalk(
   };
   for (const [at, { session, by, text, votes, anonymous = false }] of questions.entries()) {
     recordOf(session).questions.push({
-      id: event.event.id * 1000 + at + 1,
+      id: `question-${event.event.id * 1000 + at + 1}`,
       personId: idOf(people, by),
       created: written(session, 6 + 3 * at),
+      status: 'posted',
       votedBy: [],
       ...{ text, anonymous, votes },
     });
