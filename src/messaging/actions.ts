@@ -47,6 +47,11 @@ export const getEventUpdates =
     await dispatch(forOpenEvent(eventId, ask, types.GET_EVENT_UPDATES_OFFLINE));
   };
 
+/** The person looks at the updates now. */
+export const removeEventUpdatesBadge = (): StoreAction => ({
+  type: types.REMOVE_EVENT_UPDATES_BADGE,
+});
+
 /** Finds out whether somebody wrote to the person. */
 export const getUnreadMessagesStatus =
   (personId: number): AsyncAction<Promise<void>> =>

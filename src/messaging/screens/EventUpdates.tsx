@@ -1,4 +1,79 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import { eventUpdates } from '@/foundation/texts';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { updateMessagesAsRead } from '@/api/endpoints/messages';
+import type { EventUpdate } from '@/api/records/messages';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { PUSH_DEEP_LINK } from '@/foundation/constants';
+import { clearDeepLinkData } from '@/foundation/deepLink/actions';
+import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
+import { getEventUpdates, removeEventUpdatesBadge } from '@/messaging/actions';
+import { EmptyState } from '@/messaging/components/updates/EmptyState';
+import { ListItem } from '@/messaging/components/updates/ListItem';
+import { getCurrentEventUpdates } from '@/messaging/selectors';
+import { RecyclingList } from '@/platform/recyclingList';
 
-export const EventUpdates = () => <PlainScreen title={eventUpdates.eventUpdates} />;
+const keyOf = ({ id }: EventUpdate) => String(id);
+const renderItem = ({ item }: { item: EventUpdate }) => <ListItem update={item} />;
+
+/** Whatever is listed while somebody looks counts as read. */
+function useReading(eventId: number, updates: EventUpdate[]) {
+  const dispatch = useStoreDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(removeEventUpdatesBadge());
+      updateMessagesAsRead(updates);
+      return () => dispatch(clearDeepLinkData(PUSH_DEEP_LINK, eventId));
+    }, [dispatch, eventId, updates]),
+  );
+}
+
+function Updates() {
+  const dispatch = useStoreDispatch();
+  const event = useStoreSelector(getEvent);
+  const eventId = useStoreSelector(eventIdSelector);
+  const updates = useStoreSelector(getCurrentEventUpdates);
+  const { isLoadingUpdates, isRefresh } = useStoreSelector((state) => state.eventUpdates);
+  useReading(eventId, updates);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fresh data doesn't make another view
+  useEffect(() => {
+    trackPageView(trackingActions.viewUpdatesPage, trackingTypes.eventGroup, event);
+  }, []);
+
+  return (
+    <RecyclingList
+      data={updates}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      refreshControl={
+        <PullToRefresh
+          refreshing={isRefresh}
+          onRefresh={() =>
+            dispatch(getEventUpdates({ eventId, showLoader: true, isRefresh: true }))
+          }
+        />
+      }
+      ListEmptyComponent={<EmptyState isLoadingUpdates={isLoadingUpdates} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+/** What the organiser tells, and what happened to the person at the event. */
+export const EventUpdates = () => (
+  <ErrorBoundaryWithNavigation message={errors.generalError}>
+    <Updates />
+  </ErrorBoundaryWithNavigation>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+});
