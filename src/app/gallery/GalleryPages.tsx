@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
 import { families } from '@/app/gallery/families';
+import { LongConversation } from '@/app/gallery/LongConversation';
 import { LongList } from '@/app/gallery/LongList';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
@@ -10,8 +11,9 @@ import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const Stack = createNativeStackNavigator();
-const LONG_LIST = 'List of 1,000';
-const names = [...Object.keys(families), LONG_LIST];
+/** Pages that scroll by themselves. */
+const lists = { 'List of 1,000': LongList, '1,000 messages': LongConversation };
+const names = [...Object.keys(families), ...Object.keys(lists)];
 
 const linking = {
   prefixes: [],
@@ -72,7 +74,9 @@ export function GalleryPages({ switchColorMode }: Props) {
             )}
           </Stack.Screen>
         ))}
-        <Stack.Screen name={LONG_LIST} component={LongList} />
+        {Object.entries(lists).map(([name, List]) => (
+          <Stack.Screen key={name} name={name} component={List} />
+        ))}
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { BrowserSamples } from '@/app/gallery/BrowserSamples';
 import { ButtonSamples } from '@/app/gallery/ButtonSamples';
 import { CardSamples } from '@/app/gallery/CardSamples';
+import { ConversationSamples } from '@/app/gallery/ConversationSamples';
 import { FormSamples } from '@/app/gallery/FormSamples';
 import { InputSamples } from '@/app/gallery/InputSamples';
 import { OverlaySamples } from '@/app/gallery/OverlaySamples';
@@ -19,6 +20,7 @@ export const families: Record<string, ComponentType> = {
   Browser: BrowserSamples,
   Buttons: ButtonSamples,
   Cards: CardSamples,
+  Conversation: ConversationSamples,
   Form: FormSamples,
   Inputs: InputSamples,
   Overlays: OverlaySamples,

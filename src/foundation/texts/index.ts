@@ -515,6 +515,7 @@ export const chat = {
   singleReply: 'Reply',
   pluralReply: 'Replies',
   host: 'Host',
+  notSent: 'Not sent. Try again',
 };
 
 export const community = {

@@ -32,6 +32,7 @@ const buttonNames: Partial<Record<GlyphName, string>> = {
   'question-line-vesk': 'Help',
   'question-mark-vesk': 'Help',
   'refresh-line-vesk': 'Reload',
+  'send-plane-line': 'Send',
 };
 
 /** A glyph without a name of its own goes by the object that it shows: "search", "send plane". */

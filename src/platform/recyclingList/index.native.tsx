@@ -5,12 +5,16 @@ import type { RecyclingListProps } from './types';
 /** Screens from the end of the list at which it is told that the end is near. */
 const NEAR_END = 2;
 
+/** Of the list's height: who is no further from its end stays there. */
+const FOLLOWING = { autoscrollToBottomThreshold: 0.1, animateAutoScrollToBottom: false };
+
 /** A list of any length, which keeps no more rows than can be seen. */
 export function RecyclingList<Item>({
   ref,
   data,
   keyExtractor,
   initialKey,
+  followsEnd = false,
   estimatedItemSize: _,
   onVisibleChange,
   onScrollBy,
@@ -18,8 +22,9 @@ export function RecyclingList<Item>({
 }: RecyclingListProps<Item>) {
   const flashList = useRef<FlashListRef<Item>>(null);
   const offset = useRef(0);
-  const indexOf = (key?: string) => data.findIndex((item) => keyExtractor(item) === key);
-  const first = initialKey === undefined ? -1 : indexOf(initialKey);
+  const indexOf = (key?: string) =>
+    key === undefined ? -1 : data.findIndex((item) => keyExtractor(item) === key);
+  const first = followsEnd ? data.length - 1 : indexOf(initialKey);
   // The list wants the same function for as long as it lives.
   const tell = useRef(onVisibleChange);
   tell.current = onVisibleChange;
@@ -33,6 +38,7 @@ export function RecyclingList<Item>({
       if (index >= 0) flashList.current?.scrollToIndex({ index, animated: false });
     },
     scrollToTop: () => flashList.current?.scrollToOffset({ offset: 0, animated: false }),
+    scrollToEnd: () => void flashList.current?.scrollToEnd({ animated: false }),
   }));
 
   return (
@@ -42,6 +48,7 @@ export function RecyclingList<Item>({
       data={data}
       keyExtractor={keyExtractor}
       initialScrollIndex={first > 0 ? first : undefined}
+      maintainVisibleContentPosition={followsEnd ? FOLLOWING : undefined}
       onStartReachedThreshold={NEAR_END}
       onEndReachedThreshold={NEAR_END}
       // The kit tells of an end once. When nothing came of that, the next fling asks again.

@@ -61,6 +61,7 @@ export function RecyclingList<Item>({
   keyExtractor,
   estimatedItemSize = 80,
   initialKey,
+  followsEnd = false,
   ListHeaderComponent,
   ListEmptyComponent,
   ListFooterComponent,
@@ -81,19 +82,23 @@ export function RecyclingList<Item>({
       initialKey === undefined ? 0 : data.findIndex((item) => keyExtractor(item) === initialKey),
     ),
   );
-  const lastFirst = firstIndex + Math.ceil(FIRST_SCREEN / estimatedItemSize);
+  const firstCount = Math.ceil(FIRST_SCREEN / estimatedItemSize);
+  const isFirst = (index: number) =>
+    followsEnd
+      ? index >= data.length - firstCount
+      : index >= firstIndex && index < firstIndex + firstCount;
 
   place.tell = { onStartReached, onEndReached, onVisibleChange, onScrollBy };
 
   useLayoutEffect(() => {
     const root = nodeOf(scroller.current?.getScrollableNode());
-    place.watch(root, nodeOf(rows.current), firstIndex);
+    place.watch(root, nodeOf(rows.current), followsEnd ? 'end' : firstIndex);
     drawer.watch(root);
     return () => {
       place.stop();
       drawer.stop();
     };
-  }, [place, drawer, firstIndex]);
+  }, [place, drawer, firstIndex, followsEnd]);
 
   const keys = data.map(keyExtractor);
   useLayoutEffect(() => place.takeRows(keys), [place, keys]);
@@ -103,6 +108,7 @@ export function RecyclingList<Item>({
   useImperativeHandle(ref, () => ({
     scrollToKey: (key) => place.scrollToKey(key),
     scrollToTop: () => nodeOf(scroller.current?.getScrollableNode()).scrollTo({ top: 0 }),
+    scrollToEnd: () => place.scrollToEnd(),
   }));
 
   return (
@@ -121,7 +127,7 @@ export function RecyclingList<Item>({
             item={item}
             renderItem={renderItem}
             drawer={drawer}
-            isFirst={index >= firstIndex && index < lastFirst}
+            isFirst={isFirst(index)}
             estimatedHeight={estimatedItemSize}
           />
         ))}

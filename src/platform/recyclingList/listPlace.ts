@@ -8,6 +8,9 @@ type Listeners = Pick<
 /** Screens from the end of a list at which it is told that the end is near. */
 const NEAR_END = 2;
 
+/** Points. Who is no further from the end of a list that follows it has read to the end. */
+const AT_END = 40;
+
 /** Beyond the end nothing scrolls, but somebody may try: what failed to come is asked for again. */
 const PUSHES = ['touchstart', 'wheel'] as const;
 
@@ -20,19 +23,25 @@ export class ListPlace {
   /** The topmost row in sight, and how far below the top of the screen it begins. */
   private anchor?: { row: HTMLElement; top: number };
   private offset = 0;
+  private followsEnd = false;
+  private isAtEnd = false;
   private found = 0;
   private visible = '';
   private sizes?: ResizeObserver;
 
-  watch(root: HTMLElement, rows: HTMLElement, firstIndex: number) {
+  /** Begins at a row, or at the end, which it then follows. */
+  watch(root: HTMLElement, rows: HTMLElement, first: number | 'end') {
     this.root = root;
     this.rows = rows;
-    if (firstIndex > 0) root.scrollTop = this.topOf(rows.children[firstIndex] as HTMLElement);
+    this.followsEnd = first === 'end';
+    if (first === 'end') root.scrollTop = root.scrollHeight;
+    else if (first > 0) root.scrollTop = this.topOf(rows.children[first] as HTMLElement);
     root.addEventListener('scroll', this.onScroll, { passive: true });
     for (const type of PUSHES) root.addEventListener(type, this.onPush, { passive: true });
     // Of the header too: it stands above the rows.
     this.sizes = new ResizeObserver(() => this.keep());
     this.sizes.observe(rows.parentElement ?? rows);
+    if (this.followsEnd) this.sizes.observe(root); // the keyboard takes some of it
     this.note();
   }
 
@@ -54,6 +63,12 @@ export class ListPlace {
     const row = this.rows?.children[this.keys.indexOf(key)] as HTMLElement | undefined;
     if (!row || !this.root) return;
     this.root.scrollTop = this.topOf(row);
+    this.note();
+  }
+
+  scrollToEnd() {
+    if (!this.root) return;
+    this.root.scrollTop = this.root.scrollHeight;
     this.note();
   }
 
@@ -84,7 +99,8 @@ export class ListPlace {
   private keep(isPutBefore = false) {
     const { root, anchor } = this;
     if (!root || root.clientHeight === 0) return;
-    if (anchor?.row.isConnected && (root.scrollTop > 0 || isPutBefore)) {
+    if (this.followsEnd && this.isAtEnd) root.scrollTop = root.scrollHeight;
+    else if (anchor?.row.isConnected && (root.scrollTop > 0 || isPutBefore)) {
       const moved = this.topOf(anchor.row) - root.scrollTop - anchor.top;
       if (moved !== 0) root.scrollTop += moved;
     }
@@ -94,8 +110,9 @@ export class ListPlace {
   private note() {
     const { root, rows } = this;
     if (!root || !rows || root.clientHeight === 0) return;
-    const { scrollTop, clientHeight } = root;
+    const { scrollTop, clientHeight, scrollHeight } = root;
     this.offset = scrollTop;
+    this.isAtEnd = scrollHeight - scrollTop - clientHeight <= AT_END;
     const first = this.indexAt(scrollTop);
     const row = rows.children[first] as HTMLElement | undefined;
     this.anchor = row && { row, top: this.topOf(row) - scrollTop };

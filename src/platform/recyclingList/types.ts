@@ -5,6 +5,7 @@ export type RecyclingListHandle = {
   /** Brings a row to the top of the list, at once. Nothing where there is none with this key. */
   scrollToKey(key: string): void;
   scrollToTop(): void;
+  scrollToEnd(): void;
 };
 
 export type RecyclingListProps<Item> = Pick<
@@ -21,6 +22,8 @@ export type RecyclingListProps<Item> = Pick<
   estimatedItemSize?: number;
   /** The row at the top when the list is first drawn. */
   initialKey?: string;
+  /** The last row is seen first, and new ones below it come into sight while it is, as in a chat. */
+  followsEnd?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ListHeaderComponent?: ReactElement | null;
   /** Takes the place of the rows while there are none. */
