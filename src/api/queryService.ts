@@ -1,6 +1,10 @@
 import { read } from '@/api/answers';
-import { axiosAuthenticatedBaseQuery, type Query } from '@/api/axiosAuthenticatedBaseQuery';
-import type { GenericSchema } from '@/api/valibot';
+import {
+  axiosAuthenticatedBaseQuery,
+  type Query,
+  type QueryFailure,
+} from '@/api/axiosAuthenticatedBaseQuery';
+import type { GenericSchema, InferOutput } from '@/api/valibot';
 import { KEEP_UNUSED_DATA_FOR } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { STATE_RESTORED } from '@/foundation/store/actionTypes';
@@ -31,17 +35,26 @@ export const queryService = {
 
 type Send = (query: Query) => ReturnType<typeof queryService.baseQuery>;
 
-/** A call of a cached service. After an answer that its schema refuses, the cache holds the last. */
-export const checkedQuery = <Args, S extends GenericSchema>(
+/**
+ * A call of a cached service. After an answer that its schema refuses, the cache holds the last.
+ * `shape` makes what the cache keeps, where the arguments have a say in it.
+ */
+export const checkedQuery = <Args, S extends GenericSchema, Kept = InferOutput<S>>(
   schema: S,
   ask: (args: Args) => Query,
+  shape: (answer: InferOutput<S>, args: Args) => Kept = (answer) => answer as Kept,
 ) => ({
-  async queryFn(args: Args, _api: unknown, _options: unknown, send: Send) {
+  async queryFn(
+    args: Args,
+    _api: unknown,
+    _options: unknown,
+    send: Send,
+  ): Promise<{ data: Kept; error?: undefined } | { error: QueryFailure; data?: undefined }> {
     const query = ask(args);
     const { data, error } = await send(query);
     if (error) return { error };
     try {
-      return { data: read(schema, { data, config: query }) };
+      return { data: shape(read(schema, { data, config: query }), args) };
     } catch (originalError) {
       onError({ error: originalError });
       return { error: { data: errors.generalError, originalError } };

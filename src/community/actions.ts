@@ -9,6 +9,7 @@ import {
   getVenueUserProfileDetails,
 } from '@/community/services/readProfile';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
@@ -71,4 +72,14 @@ export const loadPeople =
     dispatch(getProfile.initiate({ eventId }, anew));
     dispatch(getAttributes.initiate({ eventId }, anew));
     dispatch(checkInCommunity(community));
+  };
+
+/** Fetches how others see the person at the event, unless that is on its way. */
+export const loadShownPerson =
+  (eventId: number): AsyncAction =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)) {
+      dispatch(profileService.endpoints.getProfile.initiate({ eventId }, { subscribe: false }));
+    } else if (!state.userProfile.isLoading) dispatch(getVenueUserProfileDetails(eventId));
   };

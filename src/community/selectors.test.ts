@@ -9,7 +9,7 @@ const attributes = [
 ];
 
 test.each([
-  { eventId: 121, shown: { firstName: 'Anna', photo: 'anna.png' } },
+  { eventId: 121, shown: { id: 1, firstName: 'Anna', photo: 'anna.png' } },
   { eventId: 77, shown: {} },
 ])('at matchmaking event 121, the profile for $eventId shows as $shown', ({ eventId, shown }) => {
   const store = storeWith({

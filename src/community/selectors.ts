@@ -1,7 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { textIn } from '@/community/contactHeader';
 import { toDisplayedPerson } from '@/community/displayedPerson';
-import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
+import {
+  userMatchmakingProfileObjectSelector,
+  userMatchmakingProfileSelector,
+} from '@/community/matchmakingSelectors';
 import type { DisplayedPerson } from '@/community/types';
 import { getIsVenueEnabled } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
@@ -26,12 +29,14 @@ export const getShownPerson = createSelector(
   [
     (state: RootState) =>
       Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)),
+    (state: RootState) => userMatchmakingProfileSelector(state)?.userProfileId,
     userMatchmakingProfileObjectSelector,
     personSelector,
   ],
-  (hasMatchmaking, profile, person) =>
+  (hasMatchmaking, id, profile, person) =>
     hasMatchmaking
       ? {
+          id,
           photo: textIn(profile.thumbnailUrl),
           firstName: textIn(profile.firstName),
           lastName: textIn(profile.lastName),
@@ -39,6 +44,7 @@ export const getShownPerson = createSelector(
           title: textIn(profile.title),
         }
       : {
+          id: person?.id,
           photo: person?.photoUrl,
           firstName: person?.firstname,
           lastName: person?.lastname,

@@ -1,20 +1,98 @@
 import { goodOnes } from '@/api/answers';
+import type { Query } from '@/api/axiosAuthenticatedBaseQuery';
 import { checkedQuery } from '@/api/queryService';
-import { Meeting } from '@/api/records/meetings';
+import {
+  Meeting,
+  MeetingAvailability,
+  type MeetingLocation,
+  MeetingSettings,
+  type NewMeetingRequest,
+} from '@/api/records/meetings';
 import * as v from '@/api/valibot';
+
+export type OfEvent = { eventId: number };
+/** The id comes from the server, or as a text from a push. */
+export type OfMeeting = OfEvent & { meetingId: Meeting['id'] };
 
 /** More than anybody has at one event. */
 const ALL = 250;
+
+const meetingsOf = (eventId: number) => `/api/v2/meetings/events/${Number(eventId)}`;
+const scheduledOf = (eventId: number) => `${meetingsOf(eventId)}/scheduledMeetings`;
+const addressOf = ({ eventId, meetingId }: OfMeeting) =>
+  `${scheduledOf(eventId)}/${encodeURIComponent(meetingId)}`;
 
 const Meetings = v.pipe(
   v.object({ content: goodOnes(Meeting) }),
   v.transform(({ content }) => content),
 );
 
-export const meetingsQuery = checkedQuery(
-  Meetings,
-  ({ eventId }: { eventId: number; deletedMeetingId?: number | null }) => ({
-    url: `/api/v2/meetings/events/${eventId}/scheduledMeetings`,
-    params: { size: ALL, page: 0, statusFilterList: 'PENDING,SCHEDULED' },
+/** The person's meetings and invitations. `shape` makes the list that the app keeps. */
+export const meetingsQuery = <Args extends OfEvent, Kept>(
+  shape: (meetings: Meeting[], args: Args) => Kept,
+) =>
+  checkedQuery(
+    Meetings,
+    ({ eventId }: Args) => ({
+      url: scheduledOf(eventId),
+      params: { size: ALL, page: 0, statusFilterList: 'PENDING,SCHEDULED' },
+    }),
+    shape,
+  );
+
+export const meetingQuery = <Kept>(shape: (meeting: Meeting) => Kept) =>
+  checkedQuery(Meeting, (meeting: OfMeeting) => ({ url: addressOf(meeting) }), shape);
+
+/** When a person can be met. */
+export const availabilityQuery = checkedQuery(
+  MeetingAvailability,
+  ({ eventId, userProfileId }: OfEvent & { userProfileId: number }) => ({
+    url: `${meetingsOf(eventId)}/timesAvailable`,
+    params: { guestIds: userProfileId },
   }),
 );
+
+/** The places that the organiser named for meetings. */
+export const locationsQuery = (shape: (answer: unknown) => MeetingLocation[]) =>
+  checkedQuery(
+    v.unknown(),
+    ({ eventId }: OfEvent) => ({ url: `${meetingsOf(eventId)}/locations` }),
+    shape,
+  );
+
+export const meetingCreation = checkedQuery(
+  Meeting,
+  ({ eventId, data }: OfEvent & { data: NewMeetingRequest }) => ({
+    url: scheduledOf(eventId),
+    method: 'POST',
+    data,
+  }),
+);
+
+export const cancelling = (meeting: OfMeeting): Query => ({
+  url: `${addressOf(meeting)}/cancel`,
+  method: 'POST',
+});
+
+export const declining = (meeting: OfMeeting): Query => ({
+  url: `${addressOf(meeting)}/decline`,
+  method: 'POST',
+});
+
+export const accepting = ({ times, ...meeting }: OfMeeting & { times: string[] }): Query => ({
+  url: `${addressOf(meeting)}/selectTimes`,
+  method: 'POST',
+  data: { selectedTimes: times, timezone: 'UTC' },
+});
+
+const preferencesOf = (eventId: number) => `${meetingsOf(eventId)}/meetings/schedulingPreferences`;
+
+/** When and for how long the person wants to meet others. */
+export const settingsQuery = <Kept>(shape: (settings: MeetingSettings) => Kept) =>
+  checkedQuery(MeetingSettings, (eventId: number) => ({ url: preferencesOf(eventId) }), shape);
+
+export const settingsUpdate = (eventId: number, data: MeetingSettings): Query => ({
+  url: preferencesOf(eventId),
+  method: 'PUT',
+  data,
+});

@@ -28,6 +28,7 @@ export const MatchedPerson = v.pipe(
   v.object({
     userProfileId: id,
     contactId,
+    isHidden: flag,
     firstName: text,
     lastName: text,
     title: text,

@@ -1,4 +1,5 @@
 import type { Event } from '@/api/records/events';
+import type { Meeting, TimedMeeting } from '@/api/records/meetings';
 import type { Partner, PartnerType } from '@/api/records/partners';
 
 // Every route of the app with its parameters, stack by stack. `undefined`: it opens without any.
@@ -47,9 +48,12 @@ export type EventRoutes = PeopleRoutes & {
   SingleSpeaker: { speakerId: number };
   SelectAgendaTickets: undefined;
   FilterAgenda: undefined;
-  MySchedule: { deletedMeetingId?: number } | undefined;
+  /** With the time that a meeting has left free. */
+  MySchedule: { deletedMeetingId?: Meeting['id'] } | undefined;
   PendingInvites: undefined;
-  SingleMeeting: { meetingId: number; type: 'push' | 'in-app'; page_type: string };
+  SingleMeeting:
+    | { meeting: TimedMeeting & { isConflicting?: boolean } }
+    | { meetingId: Meeting['id']; type: 'push' | 'in-app'; page_type: string };
   MatchmakingAttendeeScreen: { userProfileId: number; contactId?: number | string };
   FilterMatchmakingCommunity: undefined;
   Inbox: undefined;

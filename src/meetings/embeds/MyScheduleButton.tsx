@@ -17,7 +17,8 @@ import {
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { PendingInvitesCounter } from '@/meetings/components/PendingInvitesCounter';
-import { filterPendingInvites, useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
+import { filterPendingInvites } from '@/meetings/meetingList';
+import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
 
 const SIZE = 3.75 * VERTICAL_MARGIN_CURRENT;
 const COVERED_TABS: (string | undefined)[] = [
