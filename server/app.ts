@@ -32,7 +32,7 @@ export function createApp(platform: Platform, appFolder?: string) {
     const [method, path] = name.split(' ');
     app.on(method, path, (c) => answer(platform, route as Route, c));
   }
-  if (appFolder) app.get(':page{(?!api/|_test/|pictures/).*}', appFiles(appFolder));
+  if (appFolder) app.get(':page{(?!api/|chat/|_test/|pictures/).*}', appFiles(appFolder));
 
   app.notFound((c) => toResponse(notFound(`answer to ${c.req.method} ${c.req.path}`)));
   app.onError((error) => {

@@ -1,6 +1,7 @@
 import { environment } from '../builds/general.json';
 import type { CallRecord } from './http/callLog';
 import type { Rule } from './http/rules';
+import type { ChatLine } from './services/chat';
 import { Tokens } from './services/tokens';
 import { buildWorld, type WorldOptions } from './world/buildWorld';
 import type { Person, World } from './world/types';
@@ -21,6 +22,8 @@ export type Platform = {
   /** Addresses whose devices were forgotten: they have to register again, trusted or not. */
   forgotten: Set<string>;
   listeners: Set<(push: Push) => void>;
+  /** Who follows the chat at the moment. */
+  chatLines: Set<ChatLine>;
   /** Back to the seed, with all its dates relative to now. Tokens stay valid. */
   reset(scenario?: Scenario): void;
 };
@@ -40,10 +43,17 @@ export function createPlatform(options: Omit<WorldOptions, 'now'>): Platform {
     ...seed(),
     tokens: new Tokens(environment.saltKey),
     listeners: new Set(),
+    chatLines: new Set(),
     reset(chosen) {
+      hangUp(this);
       Object.assign(this, seed(chosen));
     },
   };
+}
+
+/** Breaks all connections to the chat. */
+export function hangUp({ chatLines }: Platform) {
+  for (const line of chatLines) line.cut();
 }
 
 export function sendPush(

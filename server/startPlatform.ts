@@ -1,10 +1,12 @@
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';
+import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import { createApp } from './app';
-import { createPlatform, type Platform, type Scenario } from './platform';
+import { serveChatSocket } from './http/chatSocket';
+import { createPlatform, hangUp, type Platform, type Scenario } from './platform';
 
 export type PlatformOptions = {
   /** 0 takes any free port. */
@@ -38,14 +40,17 @@ export async function startPlatform(options: PlatformOptions = {}): Promise<Runn
   await once(server, 'listening');
   const { port } = server.address() as AddressInfo;
   const address = `http://localhost:${port}`;
+  let platform: Platform | undefined;
   const close = async () => {
+    if (platform) hangUp(platform);
     server.close();
     if ('closeAllConnections' in server) server.closeAllConnections();
     await once(server, 'close');
   };
   try {
-    const platform = createPlatform({ address, scale, scenario });
+    platform = createPlatform({ address, scale, scenario });
     app = createApp(platform, appFolder);
+    serveChatSocket(server as Server, platform);
     return { address, port, platform, close };
   } catch (error) {
     await close();

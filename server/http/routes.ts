@@ -17,7 +17,7 @@ export type Route = { access: Access; run: Run<never> };
 /** Fixed paths stand before those with an id, or the id would swallow them. */
 export type Routes = Partial<Record<`${Method} /${string}`, Route>>;
 
-const by =
+export const by =
   (access: Access) =>
   <Body = unknown>(run: Run<Body>): Route => ({ access, run });
 

@@ -71,7 +71,7 @@ export const watchCalls =
       status: null,
       time: Date.now(),
     };
-    if (path.startsWith('/api/') || paths.has(path)) platform.calls.push(record);
+    if (/^\/(api|chat)\//.test(path) || paths.has(path)) platform.calls.push(record);
 
     const rule = takeRule(platform.rules, { method, path, query });
     if (rule?.hang) return hang(c);

@@ -1,5 +1,6 @@
 import type { Routes } from '../http/routes';
 import { agenda } from './agenda';
+import { chat } from './chat';
 import { community } from './community';
 import { events } from './events';
 import { meetings } from './meetings';
@@ -22,6 +23,7 @@ export const calls: Routes = {
   ...agenda,
   ...meetings,
   ...messages,
+  ...chat,
   ...polls,
   ...questions,
   ...partners,

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import type { Call } from '../http/call';
 import { group, type Routes } from '../http/routes';
 import { sendMessage } from '../services/messages';
@@ -57,17 +56,4 @@ export const messages: Routes = {
     }
     return {};
   }),
-
-  'POST /api/v2/chat/events/:event/chat/users/GET_STREAM': group(({ me }) => ({
-    providerUserId: String(me),
-    token: `chat-${me}`,
-  })),
-
-  /** The same two people always get the same channel. */
-  'POST /api/v2/chat/events/:event/chat/channels/': group<{ participants: number[] }>(
-    ({ me, body }) => {
-      const people = [me, ...body.participants].sort((a, b) => a - b).join('-');
-      return { id: createHash('sha1').update(people).digest('hex').slice(0, 16) };
-    },
-  ),
 };

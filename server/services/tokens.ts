@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 
-export type TokenKind = 'device' | 'group' | 'refresh';
+export type TokenKind = 'device' | 'group' | 'refresh' | 'chat';
 
 export type Token = {
   kind: TokenKind;
@@ -8,6 +8,8 @@ export type Token = {
   renews?: 'device' | 'group';
   email: string;
   groupId?: number;
+  /** Whose chat it opens. */
+  eventId?: number;
   issued: number;
 };
 
@@ -30,6 +32,11 @@ export class Tokens {
       refresh_token: this.write({ kind: 'refresh', renews: kind, ...owner }),
       token_type: 'bearer',
     };
+  }
+
+  /** For what one person reads and writes in the chat of one event. */
+  issueForChat({ email, groupId }: Token, eventId: number): string {
+    return this.write({ kind: 'chat', email, groupId, eventId, issued: this.nextMoment() });
   }
 
   /** Nothing for a token that is made up, expired or of another kind. */

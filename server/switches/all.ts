@@ -1,4 +1,5 @@
 import type { Routes } from '../http/routes';
+import { chat } from './chat';
 import { content } from './content';
 import { devices } from './devices';
 import { network } from './network';
@@ -14,4 +15,5 @@ export const switches: Routes = {
   ...people,
   ...pushes,
   ...questions,
+  ...chat,
 };

@@ -26,8 +26,8 @@ export const devices: Routes = {
 
   'POST /_test/tokens/expire': open<{ email?: string; kind: TokenKind }>(
     ({ platform, body: { email, kind } }) => {
-      if (!['device', 'group', 'refresh'].includes(kind)) {
-        throw new Answer(400, { error: 'The kind is "device", "group" or "refresh".' });
+      if (!['device', 'group', 'refresh', 'chat'].includes(kind)) {
+        throw new Answer(400, { error: 'The kind is "device", "group", "refresh" or "chat".' });
       }
       platform.tokens.expire(kind, email);
       return {};

@@ -1,7 +1,7 @@
 import { Answer, need } from '../http/answer';
 import { open, type Routes } from '../http/routes';
 import type { Rule } from '../http/rules';
-import type { Scenario } from '../platform';
+import { hangUp, type Scenario } from '../platform';
 import { paths } from '../routes/paths';
 
 export const network: Routes = {
@@ -42,6 +42,7 @@ export const network: Routes = {
 
   'POST /_test/offline': open<{ on: boolean }>(({ platform, body }) => {
     platform.offline = body.on;
+    if (body.on) hangUp(platform);
     return { on: platform.offline };
   }),
 };

@@ -1,4 +1,5 @@
 import { addAgenda } from './build/agenda';
+import { addLongChat, addPrivateChats, addSessionChats } from './build/chats';
 import { enlargePlan, enlargeProgramme } from './build/enlarge';
 import { startEvent } from './build/event';
 import { toGroup } from './build/group';
@@ -6,13 +7,14 @@ import { addMeetings } from './build/meetings';
 import { addAttendees, addCrowd, addGuests } from './build/people';
 import { addPolls } from './build/polls';
 import { type Programme, readProgramme } from './build/programme';
-import { addConversations, addSessionTalk, addUpdates } from './build/talk';
+import { addConversations, addQuestions, addUpdates } from './build/talk';
 import { addFavourites, addTickets } from './build/tickets';
 import { events } from './content/events';
 import { groups } from './content/groups';
 import { polls } from './content/longwave/polls';
 import { chats, conversations, meetings, questions, updates } from './content/longwave/talk';
 import type { EventPlan } from './content/plans';
+import { smallTeamsChats } from './content/smallTeamsChats';
 import type { World } from './types';
 
 export type WorldOptions = {
@@ -60,7 +62,13 @@ export function buildWorld({ now, address, scale = 1, scenario = 'demo' }: World
   addMeetings(world, event, meetings, guests);
   addConversations(world, event, conversations, guests);
   addUpdates(world, event, updates, meetings, guests);
-  addSessionTalk(world, event, questions, chats, guests);
+  addQuestions(world, event, questions, guests);
+
+  const { 78: smallTeams } = world.events;
+  addPrivateChats(world, event, conversations, guests);
+  addPrivateChats(world, smallTeams, smallTeamsChats, guests);
+  addSessionChats(world, event, chats, guests);
+  if (scale > 1) addLongChat(world, smallTeams, anna, 100 * scale);
   return world;
 }
 
@@ -80,6 +88,7 @@ function emptyWorld(now: number, address: string): World {
     meetings: {},
     messages: [],
     updates: [],
+    channels: {},
     nextId: 900_000_000,
     devices: [],
     mails: [],

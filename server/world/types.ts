@@ -60,6 +60,8 @@ export type World = {
   messages: StoredMessage[];
   /** Oldest first. */
   updates: StoredUpdate[];
+  /** Of the chat service, by id. */
+  channels: Record<string, ChatChannel>;
 
   /** The next free id for whatever is created while the platform runs. */
   nextId: number;
@@ -171,7 +173,6 @@ export type SessionRecord = {
   videoRefusal: string | null;
   questions: SessionQuestion[];
   questionRules: QuestionRules;
-  chat: SessionChatMessage[];
 };
 
 /** Oldest first. */
@@ -187,15 +188,29 @@ export type SessionQuestion = {
   votedBy: number[];
 };
 
-/** Oldest first. */
-export type SessionChatMessage = {
+/** A channel of the chat service. */
+export type ChatChannel = {
   id: string;
-  channelId: string;
-  personId: number;
+  type: 'private' | 'session';
+  eventId: number;
+  /** The two people of a private channel. One of a session is for everybody at the event. */
+  members: number[];
+  /** Who looked at a session's channel, and hears what is new there. */
+  listeners: number[];
+  /** Oldest first. */
+  messages: ChannelMessage[];
+  /** How many of the messages were there when a person last read them, by person id. */
+  read: Record<number, number>;
+};
+
+export type ChannelMessage = {
+  /** Made by the app that sent it. */
+  id: string;
+  from: number;
   text: string;
   created: number;
-  isHost: boolean;
-  replyCount: number;
+  /** The message in whose thread it stands. */
+  parentId?: string;
 };
 
 export type TicketRecord = {

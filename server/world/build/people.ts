@@ -100,7 +100,7 @@ export function addAttendees(
   }
 }
 
-function addPerson(world: World, given: Partial<AccountProfile> & { id: number }) {
+export function addPerson(world: World, given: Partial<AccountProfile> & { id: number }) {
   const person: Person = {
     account: {
       firstName: '',

@@ -58,7 +58,6 @@ export function sessionBuilder(
       videoRefusal: null,
       questions: [],
       questionRules: { moderated: true, allowAnonymous: true },
-      chat: [],
     };
   };
 }

@@ -1,16 +1,10 @@
-import type {
-  ChatPlan,
-  ConversationPlan,
-  MeetingPlan,
-  QuestionPlan,
-  UpdatePlan,
-} from '../content/plans';
+import type { ConversationPlan, MeetingPlan, QuestionPlan, UpdatePlan } from '../content/plans';
 import { HOUR, MINUTE } from '../tools/clock';
-import type { EventWorld, World } from '../types';
+import type { EventWorld, SessionRecord, World } from '../types';
 import { sessionByTitle } from './polls';
 
-type People = Map<string, number>;
-const idOf = (people: People, name: string) => {
+export type People = Map<string, number>;
+export const idOf = (people: People, name: string) => {
   const id = people.get(name);
   if (id === undefined) throw new Error(`"${name}" is not among the guests.`);
   return id;
@@ -96,42 +90,28 @@ export function addUpdates(
   );
 }
 
-/** What people ask and say beside a session. All of it was written before now. */
-export function addSessionTalk(
+/** What people ask in a session. All of it was written before now. */
+export function addQuestions(
   world: World,
   event: EventWorld,
   questions: QuestionPlan[],
-  chats: ChatPlan[],
   people: People,
 ) {
-  const now = world.createdAt;
-  const recordOf = (title: string) => world.sessions[sessionByTitle(world, event, title)];
-  const written = (title: string, minutes: number) => {
-    const start = Date.parse(recordOf(title).session.startTime ?? '');
-    return Math.min(start + minutes * MINUTE, now - (30 - minutes) * MINUTE);
-  };
   for (const [at, { session, by, text, votes, anonymous = false }] of questions.entries()) {
-    recordOf(session).questions.push({
+    const record = world.sessions[sessionByTitle(world, event, session)];
+    record.questions.push({
       id: `question-${event.event.id * 1000 + at + 1}`,
       personId: idOf(people, by),
-      created: written(session, 6 + 3 * at),
+      created: written(world, record, 6 + 3 * at),
       status: 'posted',
       votedBy: [],
       ...{ text, anonymous, votes },
     });
   }
-  for (const { session, lines } of chats) {
-    const { chat, session: about } = recordOf(session);
-    for (const [at, [who, text]] of lines.entries()) {
-      chat.push({
-        id: `${about.id}-${at + 1}`,
-        channelId: about.chat.channels[0].channelId,
-        personId: idOf(people, who),
-        text,
-        created: written(session, 10 + 4 * at),
-        isHost: false,
-        replyCount: at % 3,
-      });
-    }
-  }
+}
+
+/** Minutes after the session's start, but never later than now. */
+export function written({ createdAt: now }: World, { session }: SessionRecord, minutes: number) {
+  const start = Date.parse(session.startTime ?? '');
+  return Math.min(start + minutes * MINUTE, now - (30 - minutes) * MINUTE);
 }

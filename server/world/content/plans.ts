@@ -102,4 +102,9 @@ export type QuestionPlan = {
   anonymous?: boolean;
 };
 
-export type ChatPlan = { session: string; lines: [who: string, text: string][] };
+type ChatLine = [who: string, text: string];
+/** Each line with what others answered to it. Besides the guests, the session's speakers write. */
+export type ChatPlan = {
+  session: string;
+  lines: [line: ChatLine, ...answers: ChatLine[]][];
+};

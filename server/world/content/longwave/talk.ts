@@ -165,18 +165,38 @@ export const chats: ChatPlan[] = [
   {
     session: 'Pop-up: Live Letters on the Wall',
     lines: [
-      ['Mirembe Nakato', 'The Q looks like a snail that has just heard good news.'],
-      ['Lukas Oberhofer', 'Please do “Schifffahrt”. Three f in a row!'],
-      ['Li Wu', 'I’m drawing him drawing.'],
-      ['Sigrún Jónsdóttir', 'My daughter is watching from home. She votes for “potato”.'],
+      [
+        ['Mirembe Nakato', 'The Q looks like a snail that has just heard good news.'],
+        ['Omar Abdelrahman', 'Its shadow looks like an O.'],
+      ],
+      [['Lukas Oberhofer', 'Please do “Schifffahrt”. Three f in a row!']],
+      [['Li Wu', 'I’m drawing him drawing.']],
+      [
+        ['Sigrún Jónsdóttir', 'My daughter is watching from home. She votes for “potato”.'],
+        ['Kenji Tamura', 'So do I.'],
+        ['Jonas Weidenfeld', 'It has a good sound.'],
+      ],
     ],
   },
   {
     session: 'Small Machines, Long Lives',
     lines: [
-      ['Niamh O’Sullivan', 'One button cell! Our library’s doorbell needs four.'],
-      ['Kenji Tamura', 'The slide with the arithmetic, could somebody post a photo?'],
-      ['Priya Venkataraman', 'Got it, I’ll put it up in the break.'],
+      [['Niamh O’Sullivan', 'One button cell! Our library’s doorbell needs four.']],
+      [
+        ['Kenji Tamura', 'The slide with the arithmetic, could somebody post a photo?'],
+        ['Priya Venkataraman', 'Got it, I’ll put it up in the break.'],
+      ],
+    ],
+  },
+  {
+    session: 'Ships That Whisper',
+    lines: [
+      [['Kenji Tamura', 'How loud is a rowing boat?']],
+      [
+        ['Ingrid Solheim', 'The quiet recording is the ship. The loud one is the shrimp.'],
+        ['Beatriz Figueiredo', 'I’ll never look at a shrimp cocktail the same way.'],
+        ['Anna Lindqvist', 'Nor listen to one.'],
+      ],
     ],
   },
 ];

@@ -1,0 +1,73 @@
+import { Answer, need } from '../http/answer';
+import { type Platform, sendPush } from '../platform';
+import type { ChatChannel } from '../world/types';
+import { asMessage } from './channels';
+
+/** An open connection to the chat. */
+export type ChatLine = {
+  /** Who follows which event's chat. Missing until they have said so. */
+  owner?: { token: string; personId: number; eventId: number };
+  write(frame: object): void;
+  /** Ends it because the token is no longer good. */
+  refuse(): void;
+  /** Breaks it off. */
+  cut(): void;
+};
+
+export type NewMessage = { id: string; text: string; parentId?: string; skipPush?: boolean };
+
+/** Tells people of a channel, whoever of them is connected. Nothing is kept for the others. */
+export function tell(
+  { chatLines, tokens }: Platform,
+  { type, id, eventId }: ChatChannel,
+  people: number[],
+  frame: { type: string } & Record<string, unknown>,
+) {
+  for (const { owner, write, refuse } of chatLines) {
+    if (owner?.eventId !== eventId || !people.includes(owner.personId)) continue;
+    if (tokens.read(owner.token, 'chat')) write({ ...frame, channel: { type, id } });
+    else refuse();
+  }
+}
+
+export const everybodyIn = ({ members, listeners }: ChatChannel) => [...members, ...listeners];
+
+/** The same id again changes nothing: an app that got no answer sends its message once more. */
+export function writeMessage(
+  platform: Platform,
+  channel: ChatChannel,
+  from: number,
+  message: NewMessage,
+) {
+  need(message, 'id', 'text');
+  const { id, text, parentId, skipPush } = message;
+  if (![id, text].every((one) => typeof one === 'string' && one.trim())) {
+    throw new Answer(400, { error: 'The id and the text are texts, and not empty.' });
+  }
+  const { world } = platform;
+  const sent = channel.messages.find((one) => one.id === id);
+  if (sent && sent.from !== from) throw new Answer(409, { error: 'The id is taken.' });
+  if (sent) return asMessage(world, channel, sent);
+
+  const parent = channel.messages.find((one) => one.id === parentId);
+  if (parentId !== undefined && (!parent || parent.parentId)) {
+    throw new Answer(400, { error: 'There is no such message to answer to.' });
+  }
+  const stored = { id, from, text, created: Date.now(), ...(parent && { parentId: parent.id }) };
+  channel.messages.push(stored);
+
+  const shown = asMessage(world, channel, stored);
+  tell(platform, channel, everybodyIn(channel), {
+    type: 'message.new',
+    message: shown,
+    ...(parent && { parent: asMessage(world, channel, parent) }),
+  });
+  const other = channel.members.find((member) => member !== from);
+  if (other && !skipPush) {
+    const { eventId } = channel;
+    sendPush(platform, world.people[other], {
+      ...{ type: 'message.new', eventId, channel_id: channel.id },
+    });
+  }
+  return shown;
+}
