@@ -7,13 +7,13 @@ import { HappeningNowButton } from '@/agenda/components/list/HappeningNowButton'
 import { ListHeader } from '@/agenda/components/list/ListHeader';
 import { NoSessions } from '@/agenda/components/list/NoSessions';
 import { SessionList } from '@/agenda/components/list/SessionList';
-import { TabSelectorVesk } from '@/agenda/components/list/TabSelectorVesk';
 import { useAgendaDay } from '@/agenda/components/list/useAgendaDay';
 import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
 import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
 import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
 import { useListTypes } from '@/agenda/components/list/useListTypes';
 import { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import { TabSelectorVesk } from '@/components/lists/TabSelectorVesk';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { useTheme } from '@/foundation/theme/useTheme';
 

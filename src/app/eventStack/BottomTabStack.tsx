@@ -30,7 +30,7 @@ import {
   STACKS_NAMES,
 } from '@/foundation/navigation/routeNames';
 import type { EventRoutes } from '@/foundation/navigation/routes';
-import { agenda, eventUpdates } from '@/foundation/texts';
+import { agenda, eventUpdates, qna } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { MyScheduleButton } from '@/meetings/embeds/MyScheduleButton';
 import { useLoadEventTabsData } from '@/messaging/useLoadEventTabsData';
@@ -136,9 +136,21 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
         component={screens.SessionChatThread}
         options={hidden}
       />
-      <Stack.Screen name="QnaQuestions" component={screens.QnaQuestions} options={hidden} />
-      <Stack.Screen name="QnaQuestion" component={screens.QnaQuestion} options={hidden} />
-      <Stack.Screen name="AskQuestion" component={screens.AskQuestion} options={hidden} />
+      <Stack.Screen
+        name="QnaQuestions"
+        component={screens.QnaQuestions}
+        options={titled(qna.qna)}
+      />
+      <Stack.Screen
+        name="QnaQuestion"
+        component={screens.QnaQuestion}
+        options={titled(qna.question)}
+      />
+      <Stack.Screen
+        name="AskQuestion"
+        component={screens.AskQuestion}
+        options={titled(qna.yourQuestion)}
+      />
       <Stack.Screen
         name="SelectAgendaTickets"
         component={screens.SelectAgendaTickets}

@@ -8,6 +8,7 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
+import { Shimmer } from '@/components/loaders/Shimmer';
 import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { FallbackScreen } from '@/components/screen/FallbackScreen';
 import { FooterBar } from '@/components/screen/FooterBar';
@@ -97,6 +98,13 @@ export function PieceSamples() {
               <PrimaryAccessibilityButton text="Connect" onPress={nothing} />
             </FooterBar>
           ),
+        }}
+      />
+      <Samples
+        title="Shimmer"
+        samples={{
+          picture: <Shimmer width={40} height={40} isRound />,
+          text: <Shimmer width={120} height={16} />,
         }}
       />
       <Samples

@@ -48,6 +48,8 @@ export const keptSlices: Record<SliceName, Keeping> = {
   tickets: 'sealed',
   people: 'sealed',
   editProfile: 'sealed', // what is typed there and not saved yet
+  questions: 'sealed',
+  questionDrafts: 'sealed', // apart from the others, since each key writes it
 
   meetings: 'answers',
   sponsorsAndExhibitors: 'answers',

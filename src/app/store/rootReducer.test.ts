@@ -78,6 +78,8 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
     reset: 'initial',
     eventChange: { ...used.polls, polls: [], sessionPolls: [], results: [] },
   },
+  questions: { reset: 'initial', eventChange: 'initial' },
+  questionDrafts: { reset: 'initial', eventChange: 'unchanged' },
   featuresFlags: { reset: 'initial', eventChange: 'unchanged' },
   partnersSortingAndFiltering: { reset: 'initial', eventChange: 'unchanged' },
   appSettings: { reset: 'initial', eventChange: 'unchanged' },
@@ -100,9 +102,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 37 slices, and 32 of them stay on the device', () => {
-  expect(names).toHaveLength(37);
-  expect(keptNames).toHaveLength(32);
+test('the store has 39 slices, and 34 of them stay on the device', () => {
+  expect(names).toHaveLength(39);
+  expect(keptNames).toHaveLength(34);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

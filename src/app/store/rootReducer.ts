@@ -38,6 +38,8 @@ import { eventUpdatesReducer } from '@/messaging/slices/eventUpdates';
 import { inboxReducer } from '@/messaging/slices/inbox';
 import { partnersReducer } from '@/partners/slices/partners';
 import { partnersSortingAndFilteringReducer } from '@/partners/slices/partnersSortingAndFiltering';
+import { questionDraftsReducer } from '@/qnaModule/slices/questionDrafts';
+import { questionsReducer } from '@/qnaModule/slices/questions';
 
 const reducers = {
   userProfile: userProfileReducer,
@@ -65,6 +67,8 @@ const reducers = {
   community: communityReducer,
   people: peopleReducer,
   polls: pollsReducer,
+  questions: questionsReducer,
+  questionDrafts: questionDraftsReducer,
   featuresFlags: featuresFlagsReducer,
   appSettings: appSettingsReducer.reducer,
   [partnersSortingAndFilteringReducer.name]: partnersSortingAndFilteringReducer.reducer,

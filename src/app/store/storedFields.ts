@@ -20,6 +20,7 @@ const laterKinds: Record<string, ReturnType<typeof kindOf>> = {
   'eventData.venueConfigs': 'object',
   'eventTabs.tabIndex': 'number',
   'polls.currentPoll': 'object',
+  'questions.session': 'object',
 };
 
 /** In place of the first value. An event without a tab would be blank until the server answers. */

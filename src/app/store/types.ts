@@ -8,6 +8,7 @@ import type { AppDispatch } from '@/foundation/store/types';
 import type { LoginPayloads } from '@/login/payloads';
 import type { MessagingPayloads } from '@/messaging/payloads';
 import type { PartnersPayloads } from '@/partners/payloads';
+import type { QnaPayloads } from '@/qnaModule/payloads';
 
 export type RootState = State;
 
@@ -18,6 +19,7 @@ export type Payloads = FoundationPayloads &
   AgendaPayloads &
   CommunityPayloads &
   MessagingPayloads &
-  PartnersPayloads;
+  PartnersPayloads &
+  QnaPayloads;
 
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch };

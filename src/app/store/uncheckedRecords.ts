@@ -11,6 +11,7 @@ import {
   UserSettings,
   VenueProfile,
 } from '@/api/records/profiles';
+import { Question } from '@/api/records/questions';
 import { Ticket } from '@/api/records/tickets';
 import * as v from '@/api/valibot';
 import { isQueryCache, type SliceName } from '@/app/store/keptSlices';
@@ -41,6 +42,7 @@ const schemasOfFields = (): Schemas => ({
   tickets: { tickets: goodOnes(Ticket) },
   community: { attendeesList: goodOnes(ClassicPerson), whoViewedList: goodOnes(ClassicPerson) },
   people: { people: goodOnes(VenuePerson) },
+  questions: { questions: goodOnes(Question) },
   eventUpdates: { updateMessages: goodOnes(EventUpdate) },
   settings: { userProfileSettings: UserSettings },
   userProfile: {

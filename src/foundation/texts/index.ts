@@ -504,6 +504,21 @@ export const qna = {
   postedToast: 'Your question has been posted',
   sentToast: 'Your question has been sent for moderator approval',
   vote: 'vote',
+
+  // Its own screens
+  question: 'Question',
+  yourQuestion: 'Your question',
+  questionHint: 'What would you like to know?',
+  askAnonymously: 'Ask without my name',
+  isModerated: 'A moderator reads it before others do.',
+  send: 'Send',
+  notSent: 'Not sent yet. Your question is kept here.',
+  byVotes: 'Top',
+  byTime: 'Latest',
+  waiting: 'Waiting for approval',
+  rejected: 'Not approved',
+  cannotLoad: 'The questions can’t be loaded right now',
+  isGone: 'This question is no longer here',
 };
 
 export const chat = {

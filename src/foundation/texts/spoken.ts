@@ -12,6 +12,7 @@ export const spoken = {
   openInTab: 'Open in a new tab',
   star: 'star',
   stars: 'stars',
+  vote: 'Vote',
 };
 
 /** What a button does that shows nothing but this glyph. */

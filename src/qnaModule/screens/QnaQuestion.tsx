@@ -1,3 +1,46 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { Text } from '@/components/text/Text';
+import { QnAQuestion } from '@/engagement/embeds/QnAQuestion';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, qna } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { CannotLoad } from '@/qnaModule/components/CannotLoad';
+import { useClosingReport, useQuestions } from '@/qnaModule/components/useQuestions';
+import { notes, toQuestionRecord } from '@/qnaModule/selectors';
 
-export const QnaQuestion = () => <PlainScreen />;
+function Question({ questionId }: { questionId: string }) {
+  const color = useTheme().colors.mainTextColor;
+  const { state, refresh } = useQuestions();
+  const question = useStoreSelector(({ questions }) =>
+    questions.questions.find(({ id }) => id === questionId),
+  );
+  if (question) {
+    return (
+      <QnAQuestion isWhole question={toQuestionRecord(question)} note={notes[question.status]} />
+    );
+  }
+  if (state === 'loading') return <QnAQuestion placeholder />;
+  if (state === 'failed') return <CannotLoad tryAgain={refresh} />;
+  return <Text style={[T71, styles.gone, { color }]}>{qna.isGone}</Text>;
+}
+
+/** One question, with every word of it. */
+export function QnaQuestion({ route }: OfRoute<'QnaQuestion'>) {
+  useClosingReport();
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Question questionId={route.params.questionId} />
+      </ScrollView>
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  gone: { textAlign: 'center', padding: 32 },
+});

@@ -11,6 +11,7 @@ import {
 import type { DecoratedSession } from '@/agenda/types';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { FooterBar } from '@/components/screen/FooterBar';
+import { AskButton } from '@/engagement/embeds/AskButton';
 import { RateSessionVesk } from '@/engagement/embeds/RateSessionVesk';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -22,10 +23,15 @@ import {
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { session: DecoratedSession; sessionLifeCycleStatus: SessionStatus };
+type Props = {
+  session: DecoratedSession;
+  sessionLifeCycleStatus: SessionStatus;
+  /** The stage takes questions. */
+  canAsk: boolean;
+};
 
 /** What a person can do about a session: as much of it as makes sense now. */
-export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props) {
+export function SessionFooter({ session, sessionLifeCycleStatus: status, canAsk }: Props) {
   const dispatch = useStoreDispatch();
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const rating = useRating(session);
@@ -39,7 +45,7 @@ export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props
     showAddToCal &&
     session.absoluteStartTime !== null &&
     status === sessionLifecycleStatuses.BEFORE_START;
-  if (!allowRating && !canRegister && !canAdd) return null;
+  if (!allowRating && !canRegister && !canAdd && !canAsk) return null;
 
   return (
     <FooterBar style={[styles.bar, { backgroundColor }]}>
@@ -59,6 +65,7 @@ export function SessionFooter({ session, sessionLifeCycleStatus: status }: Props
           style={styles.button}
         />
       ) : null}
+      {canAsk ? <AskButton style={styles.button} /> : null}
       {ticketSheet}
     </FooterBar>
   );

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
 import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
@@ -9,12 +9,15 @@ import { SessionLabels } from '@/agenda/components/session/SessionLabels';
 import { SessionSpeakersVesk } from '@/agenda/components/session/SessionSpeakersVesk';
 import { SessionSponsorsVesk } from '@/agenda/components/session/SessionSponsorsVesk';
 import { SessionTagsVesk } from '@/agenda/components/session/SessionTagsVesk';
+import { useSessionQnA } from '@/agenda/components/session/useSessionQnA';
 import { useSessionRefresh } from '@/agenda/components/session/useSessionRefresh';
 import { useSessionVisit } from '@/agenda/components/session/useSessionVisit';
 import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
 import { sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { LatestQnAQuestions } from '@/engagement/embeds/LatestQnAQuestions';
+import { QnaToasts } from '@/engagement/embeds/QnaToasts';
 import { useIsDrawn } from '@/foundation/hooks/useIsDrawn';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
@@ -28,7 +31,9 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   const navigation = useAppNavigation();
   const status = useSessionStatus(session);
   const isDrawn = useIsDrawn();
-  const refresh = useSessionRefresh(session.id, isDrawn);
+  const { pull, refreshedAt } = useSessionRefresh(session.id, isDrawn);
+  const hasQnA = useSessionQnA(session, status, refreshedAt);
+  const [isLoadingLatestQuestion, setIsLoading] = useState(true);
   useSessionVisit(session, isDrawn);
 
   const goToSpeaker = useCallback(
@@ -39,7 +44,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   return (
     <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
       <ScrollView
-        refreshControl={<PullToRefresh {...refresh} />}
+        refreshControl={<PullToRefresh {...pull} />}
         keyboardShouldPersistTaps="handled"
         overScrollMode="never"
         contentContainerStyle={styles.content}
@@ -55,6 +60,9 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
               description={session.description}
               isOn={status === sessionLifecycleStatuses.ONGOING}
             />
+            {hasQnA ? (
+              <LatestQnAQuestions isLoading={isLoadingLatestQuestion} setIsLoading={setIsLoading} />
+            ) : null}
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />
             <SessionSponsorsVesk session={session} />
@@ -62,7 +70,10 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
           </>
         ) : null}
       </ScrollView>
-      {isDrawn ? <SessionFooter session={session} sessionLifeCycleStatus={status} /> : null}
+      {isDrawn ? (
+        <SessionFooter session={session} sessionLifeCycleStatus={status} canAsk={hasQnA} />
+      ) : null}
+      {hasQnA ? <QnaToasts /> : null}
     </View>
   );
 }

@@ -16,16 +16,16 @@ export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const [isPulled, setIsPulled] = useState(false);
+  const [refreshedAt, setRefreshedAt] = useState(0);
 
-  const refresh = useCallback(
-    () =>
-      Promise.all([
-        dispatch(getSession({ eventId, sessionId })),
-        dispatch(getSessionRating({ eventId, sessionId })),
-        dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
-      ]),
-    [dispatch, eventId, sessionId],
-  );
+  const refresh = useCallback(async () => {
+    await Promise.all([
+      dispatch(getSession({ eventId, sessionId })),
+      dispatch(getSessionRating({ eventId, sessionId })),
+      dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
+    ]);
+    setRefreshedAt(Date.now());
+  }, [dispatch, eventId, sessionId]);
   useFocusEffect(
     useCallback(() => {
       if (isDrawn) networkValidator(refresh);
@@ -37,5 +37,5 @@ export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
     await refresh();
     setIsPulled(false);
   }
-  return { refreshing: isPulled, onRefresh };
+  return { refreshedAt, pull: { refreshing: isPulled, onRefresh } };
 }

@@ -1,18 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import type { ListType } from '@/agenda/daySelectors';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { chosen } from '@/foundation/texts/spoken';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = {
-  tabs: { type: ListType; name: string }[];
-  selectedType: ListType;
-  onTabPressed: (type: ListType) => void;
+type Props<Type extends string | number> = {
+  tabs: { type: Type; name: string }[];
+  selectedType: Type;
+  onTabPressed: (type: Type) => void;
 };
 
-/** Chooses between all sessions and the person's own. */
-export function TabSelectorVesk({ tabs, selectedType, onTabPressed }: Props) {
+/** Chooses between a few lists of the same kind. */
+export function TabSelectorVesk<Type extends string | number>({
+  tabs,
+  selectedType,
+  onTabPressed,
+}: Props<Type>) {
   const { colors } = useTheme();
   return (
     <View style={styles.row}>

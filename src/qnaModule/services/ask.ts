@@ -1,0 +1,50 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
+import { postQuestion } from '@/api/endpoints/questions';
+import type { Question } from '@/api/records/questions';
+import { onError } from '@/foundation/errors/onError';
+import {
+  KEEP_QUESTION_DRAFT,
+  SUBMIT_QUESTION_OFFLINE,
+  SUBMIT_QUESTION_ONLINE,
+  SUBMIT_QUESTION_START,
+} from '@/foundation/store/actionTypes';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import { randomBytes } from '@/platform/randomBytes';
+import { events } from '@/qnaModule/events';
+import type { QnaSession } from '@/qnaModule/slices/questions';
+
+const tell = (toastType: string) => events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType });
+
+/** Other words are another question. */
+export const keepQuestionDraft = (
+  sessionId: number,
+  { text, anonymous }: { text: string; anonymous: boolean },
+): StoreAction => ({
+  type: KEEP_QUESTION_DRAFT,
+  payload: { sessionId, draft: text || anonymous ? { text, anonymous } : undefined },
+});
+
+/** Sends what was typed for a session. It is let go when the server has it. */
+export const submitQuestion =
+  (session: QnaSession): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { sessionId } = session;
+    const { drafts, isSending } = getState().questionDrafts;
+    const draft = drafts[sessionId];
+    if (!draft || isSending) return;
+    const id = draft.sentAs ?? bytesToHex(randomBytes(16));
+    dispatch({ type: SUBMIT_QUESTION_START, payload: { sessionId, id } });
+
+    let question: Question;
+    try {
+      const anonymous = draft.anonymous && session.allowAnonymous;
+      question = await postQuestion(session, { id, text: draft.text.trim(), anonymous });
+    } catch (error) {
+      onError({ error });
+      dispatch({ type: SUBMIT_QUESTION_OFFLINE, payload: { sessionId } });
+      tell('failed');
+      return;
+    }
+    dispatch({ type: SUBMIT_QUESTION_ONLINE, payload: { sessionId, question } });
+    tell(question.status === 'waiting' ? 'sent' : 'posted');
+  };

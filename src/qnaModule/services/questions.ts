@@ -1,0 +1,48 @@
+import {
+  fetchOwnQuestions,
+  fetchQuestionRules,
+  fetchQuestions,
+  type QuestionPlace,
+  voteForQuestion,
+} from '@/api/endpoints/questions';
+import type { Question } from '@/api/records/questions';
+import { GET_QUESTIONS_ONLINE, UPDATE_QUESTIONS } from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+import { toQuestionRecord } from '@/qnaModule/selectors';
+import type { QnaSession } from '@/qnaModule/slices/questions';
+
+/** The session that the module was started for. */
+export function currentSession(): QnaSession {
+  const session = getStore()?.getState().questions.session;
+  if (!session) throw new Error('The questions were not started for a session');
+  return session;
+}
+
+const hold = (sessionId: number, questions: Question[]) =>
+  getStore()?.dispatch({ type: UPDATE_QUESTIONS, payload: { sessionId, questions } });
+
+export const fetchSession = async (place: QuestionPlace): Promise<QnaSession> => ({
+  ...place,
+  ...(await fetchQuestionRules(place)),
+});
+
+export async function fetchLatest(count: number) {
+  const session = currentSession();
+  const questions = await fetchQuestions(session, count);
+  hold(session.sessionId, questions);
+  return questions.map(toQuestionRecord);
+}
+
+/** Everything that the person can see: what is posted, and their own that are not. */
+export async function refreshQuestions() {
+  const session = currentSession();
+  const [own, posted] = await Promise.all([fetchOwnQuestions(session), fetchQuestions(session)]);
+  const questions = [...own.filter(({ status }) => status !== 'posted'), ...posted];
+  const payload = { sessionId: session.sessionId, questions };
+  getStore()?.dispatch({ type: GET_QUESTIONS_ONLINE, payload });
+}
+
+export async function vote(id: string, isFor: boolean) {
+  const session = currentSession();
+  hold(session.sessionId, [await voteForQuestion(session, id, isFor)]);
+}

@@ -1,0 +1,58 @@
+import { fetchOwnQuestions } from '@/api/endpoints/questions';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { onError } from '@/foundation/errors/onError';
+import { QUESTION_ANSWERED_BY_MODERATOR } from '@/foundation/store/actionTypes';
+import { getStore } from '@/foundation/store/storeHandle';
+import { events } from '@/qnaModule/events';
+import { currentSession } from '@/qnaModule/services/questions';
+
+/** Milliseconds between two looks. */
+const PAUSE = 5000;
+
+/** Pages that want to know. One session can be open above another. */
+let watchers = 0;
+let stop = () => {};
+
+/** Asks only while a question waits for its moderator. */
+async function look() {
+  const store = getStore();
+  const session = currentSession();
+  const waiting = store
+    ?.getState()
+    .questionDrafts.waiting.filter(({ sessionId }) => sessionId === session.sessionId);
+  if (!store || !waiting?.length) return;
+
+  const own = await fetchOwnQuestions(session);
+  for (const { id } of waiting) {
+    const status = own.find((question) => question.id === id)?.status;
+    if (status === 'waiting') continue;
+    store.dispatch({ type: QUESTION_ANSWERED_BY_MODERATOR, payload: { id } });
+    if (status === 'posted') events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType: 'posted' });
+  }
+}
+
+export function startWatching() {
+  watchers += 1;
+  if (watchers > 1) return;
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout>;
+
+  async function lookAgain() {
+    try {
+      await look();
+    } catch (error) {
+      if (!isConnectionFailure(error)) onError({ error }); // the next look may find one again
+    }
+    if (!isOver) timer = setTimeout(lookAgain, PAUSE);
+  }
+  stop = () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+  lookAgain();
+}
+
+export function stopWatching() {
+  watchers -= 1;
+  if (watchers === 0) stop();
+}
