@@ -1,11 +1,21 @@
-import { countUnreadMessages, fetchEventUpdates } from '@/api/endpoints/messages';
+import { fetchEventUpdates } from '@/api/endpoints/messages';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
-import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import type { ChatPartner } from '@/messaging/types';
 
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
+
+export const updateSearchTerm = (term: string): StoreAction => ({
+  type: types.UPDATE_SEARCH_TERM,
+  payload: term,
+});
+
+/** What somebody has typed to this person and not sent yet. */
+export const updateMessageToSend = (value: string, targetId: number): StoreAction => ({
+  type: types.UPDATE_MESSAGE_TO_SEND,
+  payload: { value, targetId },
+});
 
 export {
   initChatManager,
@@ -13,7 +23,13 @@ export {
   openChatScreen,
   openChats,
 } from '@/messaging/services/chatManager';
+export {
+  getChatMessages,
+  getChatsIfInRelevantChat,
+  sendChatMessage,
+} from '@/messaging/services/conversation';
 export { handleExportContact } from '@/messaging/services/exportContact';
+export { getChats, getUnreadMessagesStatus } from '@/messaging/services/inbox';
 export { openChat, openChatWith, openHostedChat } from '@/messaging/services/openChat';
 export {
   checkPushStatus,
@@ -51,18 +67,3 @@ export const getEventUpdates =
 export const removeEventUpdatesBadge = (): StoreAction => ({
   type: types.REMOVE_EVENT_UPDATES_BADGE,
 });
-
-/** Finds out whether somebody wrote to the person. */
-export const getUnreadMessagesStatus =
-  (personId: number): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const unread = await countUnreadMessages(personId);
-      dispatch({ type: types.UPDATE_UNREAD_STATUS, payload: unread > 0 });
-    } catch (error) {
-      sendLog({
-        msg: 'Mobile unknown errors getUnreadMessagesStatus ==> Error thrown when tried to get unread message status',
-        error,
-      });
-    }
-  };

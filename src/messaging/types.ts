@@ -1,13 +1,15 @@
-/** The last message of a conversation, or one of its messages. */
-export type ChatMessage = {
-  id?: number;
-  sourceId: number;
-  targetId: number;
-  text: string;
-  /** Milliseconds since the epoch. */
+import type { ChatMessage } from '@/api/records/messages';
+
+/** What the person has just written, until the server lists it. */
+export type OwnMessage = Pick<ChatMessage, 'sourceId' | 'targetId' | 'text'> & {
+  id?: undefined;
+  read?: undefined;
+  /** Milliseconds since the epoch. Tells it from the others. */
   created: number;
-  read?: boolean;
+  state?: 'sending' | 'sent' | 'notSent';
 };
+
+export type ConversationMessage = ChatMessage | OwnMessage;
 
 /** The person at the other end of a chat. */
 export type ChatPartner = {

@@ -42,7 +42,7 @@ export function ChatListItem({
       onPress={onPress}
       look={[styles.row, ruledIn(backgroundCardsColor)]}
     >
-      <Box>
+      <Box look={styles.person}>
         <PersonListItemImage thumbnailUrl={photoUrl} style={styles.picture} />
         {showIndicator ? <Box look={[styles.dot, edgedIn(backgroundSkinColor)]} /> : null}
       </Box>
@@ -68,6 +68,7 @@ export function ChatListItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: CHAT_ITEM_HEIGHT },
+  person: { position: 'relative' }, // browsers have another default
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   dot: {
     position: 'absolute',

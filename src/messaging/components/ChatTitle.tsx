@@ -1,8 +1,46 @@
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { StyleSheet, View } from 'react-native';
+import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { Text } from '@/components/text/Text';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { T60, T81 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
 /** The person at the other end. */
 export function ChatTitle() {
-  const { firstName = '', lastName = '' } = useStoreSelector((state) => state.chat.targetDetails);
-  return <HeaderTitleVesk headerText={`${firstName} ${lastName}`.trim()} />;
+  const { colors } = useTheme();
+  const { firstName, lastName, photoUrl, title, company } = useStoreSelector(
+    (state) => state.chat.targetDetails,
+  );
+  const width = useOrientationChange().SCREEN_WIDTH - 8 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
+  return (
+    <View style={[styles.row, { width }]}>
+      <PersonListItemImage thumbnailUrl={photoUrl} style={styles.picture} />
+      <View style={styles.words}>
+        <Text
+          role="heading"
+          selectable
+          numberOfLines={1}
+          style={[T60, { color: colors.mainTitleColor }]}
+        >
+          {concatFirstAndLastNames(firstName, lastName)}
+        </Text>
+        {title ? (
+          <Text selectable numberOfLines={1} style={[T81, { color: colors.mainTextColor }]}>
+            {concatFirstAndLastNames(title, company, '@')}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
 }
+
+const PICTURE = 40;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  words: { flex: 1 },
+});

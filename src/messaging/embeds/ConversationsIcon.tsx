@@ -1,21 +1,50 @@
-import { useIsVenueCommunityEnabled, useIsVenueFetched } from '@/foundation/event/selectors';
-import { useAppNavigation } from '@/foundation/navigation/hooks';
+import { useState } from 'react';
+import {
+  getEvent,
+  useIsVenueCommunityEnabled,
+  useIsVenueFetched,
+  useScheduledMeetingsEnabled,
+} from '@/foundation/event/selectors';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { SELECTED_EVENT_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { firstAndLast } from '@/foundation/utilities/firstAndLast';
+import { openChats } from '@/messaging/actions';
 import { UnreadButton } from '@/messaging/components/UnreadButton';
+import { useHasUnreadConversations } from '@/messaging/useHasUnreadConversations';
 
-/** Off until it is known which kind of messages the event has. */
+/** Milliseconds in which further presses are one with the first. */
+const BURST = 2000;
+
+/** Leads to the messages of the kind that the event has, and is off until that is known. */
 export function ConversationsIcon() {
-  const navigation = useAppNavigation();
+  const navigation = useScreenNavigation();
   const isKnown = useIsVenueFetched();
   const hasHostedChat = useIsVenueCommunityEnabled();
-  const isUnread = useStoreSelector((state) => state.inbox.isUnreadMessages);
+  const hasUnreadConversations = useHasUnreadConversations();
+  const isUnreadMessages = useStoreSelector((state) => state.inbox.isUnreadMessages);
+  const { id: eventId, supportEmail: emailAddress } = useStoreSelector(getEvent);
+  const userId = useStoreSelector((state) => state.userProfile.person.id);
+  const meetingsEnabled = useScheduledMeetingsEnabled();
+  const { colors: colorsPaletteMap } = useTheme();
+
+  const open = useLatest(() => {
+    if (!navigation.isFocused()) return; // the first press has led away
+    if (!hasHostedChat) navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX);
+    else if (eventId && userId) {
+      openChats({ eventId, userId, colorsPaletteMap, emailAddress, meetingsEnabled });
+    }
+  });
+  const [press] = useState(() => firstAndLast(() => open.current(), BURST));
+
   return (
     <UnreadButton
       name="chat-3-line-vesk"
-      isUnread={isKnown && !hasHostedChat && isUnread}
+      isUnread={hasHostedChat ? hasUnreadConversations : isKnown && isUnreadMessages}
       disabled={!isKnown}
-      onPress={() => navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX)}
+      onPress={press}
     />
   );
 }

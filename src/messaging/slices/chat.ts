@@ -1,14 +1,16 @@
-import { SET_CHAT_TITLE } from '@/foundation/store/actionTypes';
+import type { ChatMessage } from '@/api/records/messages';
+import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
-import type { ChatMessage, ChatPartner } from '@/messaging/types';
+import type { ChatPartner, ConversationMessage, OwnMessage } from '@/messaging/types';
 
 type ChatState = {
   /** By partner, newest first. */
-  messages: Record<string, ChatMessage[]>;
+  messages: Record<string, ConversationMessage[]>;
   showLoaderForMessages: boolean;
   /** By partner: what the person typed and hasn't sent yet. */
   messagesToSend: Record<string, string>;
   targetDetails: ChatPartner;
+  /** The partner whose messages came last. */
   currentTarget: number | null;
 };
 
@@ -20,6 +22,89 @@ const initialState: ChatState = {
   currentTarget: null,
 };
 
-export const chatReducer = eventScoped(initialState, (state, { type, payload }) =>
-  type === SET_CHAT_TITLE ? { ...state, targetDetails: payload } : state,
-);
+const withMessages = (
+  state: ChatState,
+  targetId: number,
+  change: (held: ConversationMessage[]) => ConversationMessage[],
+): ChatState => ({
+  ...state,
+  messages: { ...state.messages, [targetId]: change(state.messages[targetId] ?? []) },
+});
+
+const withDraft = (state: ChatState, targetId: number, value: string): ChatState => ({
+  ...state,
+  messagesToSend: { ...state.messagesToSend, [targetId]: value },
+});
+
+const isSameOwn = (one: ConversationMessage, { created }: OwnMessage) =>
+  one.id === undefined && one.created === created;
+
+/**
+ * What the server lists takes the place of what was held. Own messages that it doesn't know yet
+ * stay, and what comes again unchanged keeps its record.
+ */
+function refreshed(held: ConversationMessage[], arrived: ChatMessage[]) {
+  const known = new Map(held.map((one) => [one.id, one]));
+  const isListed = (own: OwnMessage) =>
+    arrived.some(
+      ({ id, sourceId, text }) => !known.has(id) && sourceId === own.sourceId && text === own.text,
+    );
+  const waiting = held.filter(
+    (one) => one.id === undefined && one.state !== 'sent' && !isListed(one),
+  );
+  const listed = arrived.map((one) => {
+    const before = known.get(one.id);
+    return before?.read === one.read ? before : one;
+  });
+  const now = [...waiting, ...listed];
+  return now.length === held.length && now.every((one, at) => one === held[at]) ? held : now;
+}
+
+export const chatReducer = eventScoped(initialState, (state, { type, payload }) => {
+  switch (type) {
+    case types.GET_CHAT_MESSAGES_START: {
+      const showLoaderForMessages = !state.messages[payload.targetId];
+      // What changes nothing is not written to the device again.
+      return showLoaderForMessages === state.showLoaderForMessages
+        ? state
+        : { ...state, showLoaderForMessages };
+    }
+    case types.GET_CHAT_MESSAGES_ONLINE: {
+      const { targetId, messages } = payload;
+      return {
+        ...withMessages(state, targetId, (held) => refreshed(held, messages)),
+        showLoaderForMessages: false,
+        currentTarget: targetId,
+      };
+    }
+    case types.UPDATE_MESSAGE_TO_SEND:
+      return withDraft(state, payload.targetId, payload.value);
+    case types.NEW_MESSAGE_SENT: {
+      const { targetId, uiMessage } = payload;
+      const sending: OwnMessage = { ...uiMessage, state: 'sending' };
+      const isTriedAgain = state.messages[targetId]?.some((one) => isSameOwn(one, uiMessage));
+      const others = withMessages(state, targetId, (held) => [
+        sending,
+        ...held.filter((one) => !isSameOwn(one, uiMessage)),
+      ]);
+      return isTriedAgain ? others : withDraft(others, targetId, '');
+    }
+    case types.MESSAGE_SEND_ENDED: {
+      const { targetId, uiMessage, isSent } = payload;
+      const isOwn = (one: ConversationMessage) => isSameOwn(one, uiMessage);
+      if (!state.messages[targetId]?.some(isOwn)) return state; // the server has it
+      if (isSent || state.messagesToSend[targetId]) {
+        const ended: OwnMessage = { ...uiMessage, state: isSent ? 'sent' : 'notSent' };
+        return withMessages(state, targetId, (held) =>
+          held.map((one) => (isOwn(one) ? ended : one)),
+        );
+      }
+      const without = withMessages(state, targetId, (held) => held.filter((one) => !isOwn(one)));
+      return withDraft(without, targetId, uiMessage.text);
+    }
+    case types.SET_CHAT_TITLE:
+      return { ...state, targetDetails: payload };
+    default:
+      return state;
+  }
+});

@@ -1,10 +1,11 @@
-import { TOGGLE_CHATS_SEARCH, UPDATE_UNREAD_STATUS } from '@/foundation/store/actionTypes';
+import type { ChatMessage } from '@/api/records/messages';
+import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
-import type { ChatMessage } from '@/messaging/types';
+import { safeStringify } from '@/foundation/utilities/json';
 
 type InboxState = {
   isUnreadMessages: boolean;
-  /** The last message of each conversation. */
+  /** The last message of each conversation, the newest first. */
   chats: ChatMessage[];
   isFirstLoadChats: boolean;
   searchTerm: string;
@@ -21,11 +22,27 @@ const initialState: InboxState = {
   searchChatsActive: false,
 };
 
+const ENDED = { isFirstLoadChats: false, isRefreshing: false };
+
+/** The same list once more draws nothing anew. */
+const newest = (held: ChatMessage[], arrived: ChatMessage[]) =>
+  safeStringify(held) === safeStringify(arrived) ? held : arrived;
+
 export const inboxReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
-    case TOGGLE_CHATS_SEARCH:
+    case types.GET_CHATS_LIST_START: {
+      const { isFirstLoadChats = false, isRefreshing = false } = payload;
+      return { ...state, isFirstLoadChats, isRefreshing };
+    }
+    case types.GET_CHATS_LIST_ONLINE:
+      return { ...state, ...ENDED, chats: newest(state.chats, payload) };
+    case types.GET_CHATS_LIST_ERROR:
+      return { ...state, ...ENDED };
+    case types.UPDATE_SEARCH_TERM:
+      return { ...state, searchTerm: payload };
+    case types.TOGGLE_CHATS_SEARCH:
       return { ...state, searchChatsActive: !state.searchChatsActive };
-    case UPDATE_UNREAD_STATUS:
+    case types.UPDATE_UNREAD_STATUS:
       return { ...state, isUnreadMessages: payload };
     default:
       return state;
