@@ -21,6 +21,7 @@ const TEXTS = {
   photos: 'You choose your profile picture from your photos.',
   savedPictures: 'The pictures that you choose to save go to your photos.',
   calendar: 'The sessions that you choose are added to your calendar.',
+  contacts: 'The people that you choose are added to your contacts.',
   localNetwork: 'The app looks for TVs nearby that can show the videos of a session.',
 };
 
@@ -28,12 +29,14 @@ const TEXTS = {
 const UNUSED_PERMISSIONS = [
   'android.permission.ACCESS_ADSERVICES_AD_ID',
   'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+  'android.permission.READ_CONTACTS', // the form for a new contact needs none
   'android.permission.READ_EXTERNAL_STORAGE',
   'android.permission.RECORD_AUDIO',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.USE_BIOMETRIC',
   'android.permission.USE_FINGERPRINT',
   'android.permission.VIBRATE',
+  'android.permission.WRITE_CONTACTS',
   'com.google.android.gms.permission.AD_ID',
 ];
 
@@ -119,6 +122,7 @@ let config: ExpoConfig = {
         remindersPermission: false,
       },
     ],
+    ['expo-contacts', { contactsPermission: TEXTS.contacts }],
     [
       'react-native-google-cast',
       // Android has the full-screen remote control only when told, and any version unless given one.

@@ -14,6 +14,7 @@ export class Phone implements Device {
   readonly secrets: Device['secrets'] = new Map();
   readonly faults: unknown[] = [];
   readonly calendar: object[] = [];
+  readonly contacts: Record<string, unknown>[] = [];
   readonly turns: number[] = [];
   isOnline = true;
   private run?: Run;

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { patchSession } from '../../server/switches/sessionPatch';
 import type { AppOnPhone } from './appOnPhone';
 import { Phone } from './phone';
@@ -126,6 +128,22 @@ test("a session goes into the phone's calendar, a photo to the image host", asyn
       { width: 343, height: 343 },
     ]);
   }
+});
+
+test("somebody's contact fills the phone's own form, with a small picture", async () => {
+  await phone.beginRun();
+  const { addContact }: typeof import('@/platform/contacts') = require('@/platform/contacts');
+  const ann = { firstName: 'Ann', lastName: 'Lee', email: 'ann@example.com' };
+  await addContact({ ...ann, image: 'https://acme.com/ann.jpg' }, (error) => {
+    throw error;
+  });
+  const [{ image, ...contact }] = phone.contacts;
+  expect(contact).toMatchObject({
+    givenName: 'Ann',
+    familyName: 'Lee',
+    emails: [{ label: 'work', address: 'ann@example.com' }],
+  });
+  expect(readFileSync(fileURLToPath(String(image)), 'latin1')).toContain('{"width":320}');
 });
 
 test('the phone says on what it casts, and keeps its screen upright while asked to', async () => {

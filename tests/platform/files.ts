@@ -11,10 +11,6 @@ export const files: Files = {
     saved.add(name);
     return name;
   },
-  write(name) {
-    saved.add(name);
-    return name;
-  },
   deleteAll(beginning) {
     for (const name of saved) if (name.startsWith(beginning)) saved.delete(name);
   },

@@ -1,39 +1,9 @@
 import { onError } from '@/foundation/errors/onError';
-import { concatFirstAndLastNames } from '@/foundation/utilities/names';
-import { files } from '@/platform/files';
+import { addContact } from '@/platform/contacts';
+import type { NewContact } from '@/platform/contacts/types';
 
-type Contact = {
-  firstName?: string;
-  lastName?: string;
-  phone?: string;
-  email?: string;
-  /** Address of a picture. */
-  image?: string;
-};
+const report = (error: unknown) => onError({ error });
 
-/** What has a meaning of its own in a contact card. */
-const plain = (text = '') => text.replace(/[\\,;]/g, '\\$&').replace(/\r?\n/g, '\\n');
-
-export function toContactCard({ firstName, lastName, phone, email, image }: Contact) {
-  const lines = [
-    'BEGIN:VCARD',
-    'VERSION:3.0',
-    `N:${plain(lastName)};${plain(firstName)};;;`,
-    `FN:${plain(concatFirstAndLastNames(firstName, lastName))}`,
-    email && `EMAIL;TYPE=WORK:${plain(email)}`,
-    phone && `TEL;TYPE=CELL:${plain(phone)}`,
-    image && `PHOTO;VALUE=URI:${plain(image)}`,
-    'END:VCARD',
-  ];
-  return `${lines.filter(Boolean).join('\r\n')}\r\n`;
-}
-
-/** Hands somebody's contact card to the device, which offers to add it to the contacts. */
-export async function handleExportContact(contact: Contact) {
-  try {
-    const card = files.write('tarvAttachment_contact.vcf', toContactCard(contact), 'text/vcard');
-    await files.open(card);
-  } catch (error) {
-    onError({ error });
-  }
-}
+/** Offers to add somebody to the device's contacts. */
+export const handleExportContact = (contact: NewContact) =>
+  addContact(contact, report).catch(report);

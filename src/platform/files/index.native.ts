@@ -20,11 +20,6 @@ export const files: Files = {
     }
     return file.uri;
   },
-  write(name, text) {
-    const file = new File(Paths.document, name);
-    file.write(text);
-    return file.uri;
-  },
   deleteAll(beginning) {
     for (const entry of Paths.document.list())
       if (entry.name.startsWith(beginning)) remove(entry as File);

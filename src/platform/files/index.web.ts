@@ -22,10 +22,6 @@ export const files: Files = {
     saved.set(name, new File([content], name, { type: content.type }));
     return name;
   },
-  write(name, text, type) {
-    saved.set(name, new File([text], name, { type }));
-    return name;
-  },
   deleteAll(beginning) {
     for (const name of saved.keys()) if (name.startsWith(beginning)) saved.delete(name);
   },

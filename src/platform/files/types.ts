@@ -5,8 +5,6 @@ export type Files = {
    * Fails, and leaves no file, unless the whole answer came with a status of 200 to 299.
    */
   download(address: string, name: string): Promise<string>;
-  /** Saves a text, in place of a file of the same name. Returns where it is. */
-  write(name: string, text: string, type: string): string;
   /** Deletes all whose names begin so, and passes over what can't be deleted. */
   deleteAll(beginning: string): void;
   /** Lets the person send a file on, or save it elsewhere. */

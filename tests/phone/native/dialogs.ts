@@ -51,6 +51,18 @@ export function dialogs(run: Run, device: Device) {
       createEventInCalendarAsync: (entry: object) =>
         run.answer(() => device.calendar.push(entry) && { action: 'saved' }),
     },
+    ExpoContactsNext: {
+      // Without a method, Jest's preset takes it for a function and loses the rest.
+      Contact: Object.assign(
+        class {
+          delete() {}
+        },
+        {
+          presentCreateForm: (contact: Record<string, unknown>) =>
+            run.answer(() => Boolean(device.contacts.push(contact))),
+        },
+      ),
+    },
     ExponentImagePicker: {
       getCameraPermissionsAsync: said(false),
       requestCameraPermissionsAsync: said(true),

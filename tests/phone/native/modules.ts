@@ -9,8 +9,9 @@ export type Device = {
   folder: string;
   secrets: Map<string, { username: string; password: string }>;
   isOnline: boolean;
-  /** What was added to the phone's calendar. */
+  /** What was added to the phone's calendar, and the contacts for which its form opened. */
   calendar: object[];
+  contacts: Record<string, unknown>[];
   /** The ways in which it was told to keep its screen. */
   turns: number[];
   /** What went wrong, whether the app let it show or not. */
