@@ -1,14 +1,116 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
+import { HeaderLogo } from '@/events/embeds/HeaderLogo';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import { createStack } from '@/foundation/navigation/createStack';
 import type { MeetingsSettingsRoutes } from '@/foundation/navigation/routes';
+import type { OfScreen } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, meetingSettings } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { showToast } from '@/foundation/toast';
+import {
+  SettingsFormProvider,
+  useSettingsForm,
+} from '@/meetings/components/settings/useSettingsForm';
 import { MeetingsAvailabilityScreen } from '@/meetings/screens/MeetingsAvailabilityScreen';
 import { MeetingsSettingsScreen } from '@/meetings/screens/MeetingsSettingsScreen';
+import {
+  useGetMeetingSettingsQuery,
+  useUpdateMeetingSettingsMutation,
+} from '@/meetings/services/meetingSettingsApi';
 
 const Stack = createStack<MeetingsSettingsRoutes>();
 
+const errorText = (error: object) => ('data' in error && String(error.data)) || errors.generalError;
+
+const refetching = {
+  refetchOnFocus: true,
+  refetchOnMountOrArgChange: true,
+  refetchOnReconnect: true,
+};
+
 /** How the person wants to meet others at the open event. */
-export const MeetingsSettingsStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="MeetingsSettingsScreen" component={MeetingsSettingsScreen} />
-    <Stack.Screen name="MeetingsAvailabilityScreen" component={MeetingsAvailabilityScreen} />
-  </Stack.Navigator>
-);
+export function MeetingsSettingsStack({ navigation }: OfScreen) {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const eventId = useStoreSelector(eventIdSelector);
+  const { data, error, isLoading, isFetching } = useGetMeetingSettingsQuery(eventId, {
+    ...refetching,
+    skip: !eventId,
+  });
+  const [update, { isLoading: isSaving }] = useUpdateMeetingSettingsMutation();
+  const form = useSettingsForm(data);
+
+  useEffect(() => {
+    if (error) showToast(errorText(error));
+  }, [error]);
+
+  async function save() {
+    const settings = form.submit();
+    if (!settings) return;
+    const answer = await update({ eventId, data: settings });
+    if (answer.error) showToast(errorText(answer.error));
+    else navigation.goBack();
+  }
+
+  function cancel() {
+    form.reset();
+    navigation.goBack();
+  }
+
+  return (
+    <SettingsFormProvider value={{ ...form, isLoading: isLoading || isFetching }}>
+      <ThemeStatusBar />
+      <Stack.Navigator
+        screenOptions={{
+          headerTitle: () => <HeaderLogo />,
+          headerTitleAlign: 'center',
+          headerShadowVisible: false,
+          headerStyle: { backgroundColor },
+          contentStyle: { backgroundColor },
+        }}
+      >
+        <Stack.Screen
+          name="MeetingsSettingsScreen"
+          component={MeetingsSettingsScreen}
+          options={{
+            headerLeft: () => (
+              <TertiaryButtonVesk
+                textButton={meetingSettings.settingsCancelButton}
+                disabled={isSaving}
+                onPress={cancel}
+              />
+            ),
+            headerRight: () => (
+              <PrimaryAccessibilityButton
+                text={meetingSettings.settingsSaveButton}
+                disabled={isSaving || !form.hasChanges}
+                isLoading={isSaving}
+                onPress={save}
+                style={styles.save}
+              />
+            ),
+          }}
+        />
+        <Stack.Screen
+          name="MeetingsAvailabilityScreen"
+          component={MeetingsAvailabilityScreen}
+          options={(screen) => ({
+            headerLeft: () => (
+              <TertiaryButtonVesk
+                name="arrow-left-line-vesk"
+                marginLeft={0}
+                onPress={() => screen.navigation.goBack()}
+              />
+            ),
+          })}
+        />
+      </Stack.Navigator>
+    </SettingsFormProvider>
+  );
+}
+
+const styles = StyleSheet.create({ save: { height: 32, paddingHorizontal: 16, marginRight: 16 } });

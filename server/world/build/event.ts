@@ -70,7 +70,7 @@ export function startEvent(world: World, plan: EventPlan, programme: Programme):
       (name, at) => ({ id: at + 1, name }),
     ),
     meetingSettings: {},
-    defaultMeetingSettings: meetingHours(plan, programme.firstDay),
+    defaultMeetingSettings: meetingHours(plan, programme),
   };
   addPartners(world, event, plan, programme);
   return event;

@@ -2,11 +2,18 @@ import type { EventPlan, MeetingPlan } from '../content/plans';
 import type { MeetingSettings } from '../records';
 import { DAY, instantOf, MINUTE, minuteOf, wallClock } from '../tools/clock';
 import type { EventWorld, World } from '../types';
+import type { Programme } from './programme';
 
 const duration = 20 * MINUTE;
 
-/** Everybody can be met from 9 to 18 on the event's clock, on each of its days. */
-export function meetingHours(plan: EventPlan, firstDay: number): MeetingSettings {
+/**
+ * Everybody can be met from 9 to 18 on the event's clock, on each of its days, but not before the
+ * event begins.
+ */
+export function meetingHours(
+  plan: EventPlan,
+  { firstDay, days }: Pick<Programme, 'firstDay' | 'days'>,
+): MeetingSettings {
   const { timezone } = plan.place;
   return {
     timezoneId: timezone,
@@ -15,11 +22,13 @@ export function meetingHours(plan: EventPlan, firstDay: number): MeetingSettings
     meetingDuration: duration,
     maxMeetingsPerDay: null,
     schedulingHours: Array.from({ length: plan.days }, (_, day) => {
-      const at = (hour: number) =>
-        new Date(instantOf(firstDay + day * DAY, hour * 60, timezone)).toISOString();
+      const opening = day === 0 ? days[0].entries[0].start : 0;
+      const [start, end] = [Math.max(9 * 60, opening), 18 * 60].map((minute) =>
+        new Date(instantOf(firstDay + day * DAY, minute, timezone)).toISOString(),
+      );
       return {
-        date: at(9).slice(0, 10),
-        intervals: [{ start: at(9).slice(11, 16), end: at(18).slice(11, 16) }],
+        date: start.slice(0, 10),
+        intervals: [{ start: start.slice(11, 16), end: end.slice(11, 16) }],
       };
     }),
   };

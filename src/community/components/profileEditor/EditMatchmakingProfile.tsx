@@ -46,11 +46,14 @@ function useSections() {
         type: field.type === 'checkboxselect' ? 'chips' : field.type,
         displayName: isInterests(field) ? '' : field.displayName, // the section says it
       }));
-    const all = drawn(publicProfile);
+    const others = (fields: ProfileFormField[]) => drawn(fields.filter((one) => !isInterests(one)));
     return [
-      { title: texts.publicProfile, fields: all.filter((field) => !isInterests(field)) },
-      { title: texts.interests, fields: all.filter(isInterests) },
-      { title: texts.contactExchange, fields: hasContactExchange ? drawn(contactExchange) : [] },
+      { title: texts.publicProfile, fields: others(publicProfile) },
+      {
+        title: texts.interests, // in a section of their own, whoever may see them
+        fields: drawn([...publicProfile, ...contactExchange].filter(isInterests)),
+      },
+      { title: texts.contactExchange, fields: hasContactExchange ? others(contactExchange) : [] },
     ];
   }, [attributes, isKnown, held, canHide, hasContactExchange]);
 

@@ -1,0 +1,76 @@
+import { createContext, useContext, useEffect, useState } from 'react';
+import { getEvent } from '@/foundation/event/selectors';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import {
+  type DayHours,
+  type Faults,
+  findFaults,
+  hasFaults,
+  type SettingsDraft,
+} from '@/meetings/settingsRules';
+import type { EditedMeetingSettings } from '@/meetings/types';
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * What somebody makes of their settings until they are saved. Other settings from the server take
+ * its place; the same ones leave it as it is.
+ */
+export function useSettingsForm(loaded?: EditedMeetingSettings) {
+  const [base, setBase] = useState(loaded);
+  const [settings, setSettings] = useState<SettingsDraft | undefined>(loaded);
+  const [faults, setFaults] = useState<Faults>([]);
+  const { startTimestamp = 0, endTimestamp = 0, timezone } = useStoreSelector(getEvent);
+  const timeZone = timezone ?? 'UTC';
+
+  function start(from = base) {
+    setBase(from);
+    setSettings(from);
+    setFaults([]);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what arrives starts it anew
+  useEffect(() => {
+    if (loaded && !isSame(loaded, base)) start(loaded);
+  }, [loaded]);
+
+  const check = (checked: SettingsDraft) =>
+    findFaults(checked, { startTimestamp, endTimestamp, timeZone });
+
+  return {
+    settings,
+    timeZone,
+    faults,
+    hasChanges: !isSame(settings, base),
+    reset: () => start(),
+    changeDuration: (meetingDuration: number) =>
+      setSettings((before) => before && { ...before, meetingDuration }),
+    /** Only that day is checked again: what else is wrong is said once all is saved. */
+    changeDay(index: number, day: DayHours) {
+      if (!settings) return;
+      const schedulingHours = settings.schedulingHours.map((one, at) => (at === index ? day : one));
+      const changed = { ...settings, schedulingHours };
+      setSettings(changed);
+      setFaults(schedulingHours.map((_, at) => (at === index ? check(changed) : faults)[at] ?? []));
+    },
+    /** The settings to save, unless something is wrong with them. */
+    submit() {
+      if (!settings) return undefined;
+      const found = check(settings);
+      setFaults(found);
+      // Without a fault, every interval has both its times.
+      return hasFaults(found) ? undefined : (settings as EditedMeetingSettings);
+    },
+  };
+}
+
+type Form = ReturnType<typeof useSettingsForm> & { isLoading: boolean };
+
+const Context = createContext<Form | null>(null);
+export const SettingsFormProvider = Context.Provider;
+
+export function useSharedSettingsForm() {
+  const form = useContext(Context);
+  if (!form) throw new Error('The meeting settings are edited in their own stack only.');
+  return form;
+}
