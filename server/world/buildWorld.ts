@@ -15,6 +15,7 @@ import { polls } from './content/longwave/polls';
 import { chats, conversations, meetings, questions, updates } from './content/longwave/talk';
 import type { EventPlan } from './content/plans';
 import { smallTeamsChats } from './content/smallTeamsChats';
+import { smallTeamsMeetings } from './content/smallTeamsMeetings';
 import type { World } from './types';
 
 export type WorldOptions = {
@@ -65,6 +66,7 @@ export function buildWorld({ now, address, scale = 1, scenario = 'demo' }: World
   addQuestions(world, event, questions, guests);
 
   const { 78: smallTeams } = world.events;
+  addMeetings(world, smallTeams, smallTeamsMeetings, guests);
   addPrivateChats(world, event, conversations, guests);
   addPrivateChats(world, smallTeams, smallTeamsChats, guests);
   addSessionChats(world, event, chats, guests);

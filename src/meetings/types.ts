@@ -26,6 +26,17 @@ export type ScheduleItem = TimedMeeting | ScheduledSession;
 /** A day of the schedule. `title` holds its year and what its header says, with "::" between. */
 export type ScheduleDay = { title: string; data: ScheduleItem[] };
 
+/** An item as it stands in its day. */
+export type ScheduleRow = {
+  item: ScheduleItem;
+  isLast: boolean;
+  /** The row above has another one. */
+  shouldRenderTimeslot: boolean;
+  shouldRenderIndicator: boolean;
+  /** An invitation to a time that is taken. */
+  isConflicting: boolean;
+};
+
 /** Meeting settings as they are edited: times are instants, in milliseconds. */
 export type EditedMeetingSettings = {
   timezoneId: string;

@@ -34,14 +34,14 @@ export function meetingHours(
   };
 }
 
-/** Puts the planned meetings into the world, and tells the guests about them. */
+/** Puts the planned meetings into the world. Before an event begins, its first day counts as today. */
 export function addMeetings(
   world: World,
   { event, meetingLocations }: EventWorld,
   plans: MeetingPlan[],
   people: Map<string, number>,
 ) {
-  const today = wallClock(world.createdAt, event.timezone).day;
+  const { day: today } = wallClock(Math.max(world.createdAt, event.startTimestamp), event.timezone);
   for (const [at, plan] of plans.entries()) {
     const id = event.id * 1000 + at + 1;
     const start = instantOf(today + plan.day * DAY, minuteOf(plan.at), event.timezone);

@@ -86,7 +86,7 @@ export type UpdatePlan = { ago: number; text: string };
 
 export type MeetingPlan = {
   people: [host: string, guest: string];
-  /** Days after today, and the time on the event's clock. */
+  /** Days after today, or after the first day of an event to come, and the time on its clock. */
   day: number;
   at: string;
   state: 'PENDING' | 'SCHEDULED' | 'CANCELLED';

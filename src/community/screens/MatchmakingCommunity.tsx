@@ -7,7 +7,6 @@ import {
 } from '@/community/components/matchmaking/CommunityListItem';
 import { InterestsFilterModal } from '@/community/components/matchmaking/InterestsFilterModal';
 import { MatchmakingSearchHeader } from '@/community/components/matchmaking/MatchmakingSearchHeader';
-import { Notice } from '@/community/components/matchmaking/Notice';
 import { PromoteUploadImageModal } from '@/community/components/matchmaking/PromoteUploadImageModal';
 import { SortSheet } from '@/community/components/matchmaking/SortSheet';
 import { usePeopleSearch } from '@/community/components/matchmaking/usePeopleSearch';
@@ -18,10 +17,11 @@ import {
   userInterestsSelector,
 } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
+import { FailureNotice } from '@/components/lists/FailureNotice';
+import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
-import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -37,9 +37,7 @@ const LARGE = { width: 40, height: 40 };
 function NoPeople({ failure }: { failure: unknown }) {
   const { noSearchResults, noSearchResultsSub } = matchmakingCommunity;
   if (!failure) return <Notice title={noSearchResults} text={noSearchResultsSub} />;
-  return (
-    <Notice title={isConnectionFailure(failure) ? errors.noConnection : errors.generalError} />
-  );
+  return <FailureNotice failure={failure} />;
 }
 
 function People() {

@@ -13,6 +13,7 @@ export const spoken = {
   star: 'star',
   stars: 'stars',
   vote: 'Vote',
+  timeIsTaken: 'You have other plans at this time',
 };
 
 /** What a button does that shows nothing but this glyph. */

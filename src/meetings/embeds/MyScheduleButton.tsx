@@ -16,7 +16,7 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { PendingInvitesCounter } from '@/meetings/components/PendingInvitesCounter';
+import { PendingInvitesCounter } from '@/meetings/components/invites/PendingInvitesCounter';
 import { filterPendingInvites } from '@/meetings/meetingList';
 import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
 

@@ -1,7 +1,98 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import type { OfScreen } from '@/foundation/navigation/types';
-import { mySchedule } from '@/foundation/texts';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { JoinCommunity } from '@/community/embeds/JoinCommunity';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { CustomHeader } from '@/components/headers/CustomHeader';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { PUSH_DEEP_LINK } from '@/foundation/constants';
+import { clearDeepLinkData } from '@/foundation/deepLink/actions';
+import { getEvent } from '@/foundation/event/selectors';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, mySchedule } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import snowplowTracking, { events } from '@/foundation/tracking/collector';
+import { trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
+import { PendingInvitesButton } from '@/meetings/components/invites/PendingInvitesButton';
+import { MyScheduleEmpty } from '@/meetings/components/schedule/MyScheduleEmpty';
+import { ScheduleSection } from '@/meetings/components/schedule/ScheduleSection';
+import { isMemberSelector } from '@/meetings/selectors';
+import type { ScheduleDay } from '@/meetings/types';
+import { useSchedule } from '@/meetings/useSchedule';
+import { RecyclingList } from '@/platform/recyclingList';
 
-export const MySchedule = ({ navigation }: OfScreen) => (
-  <PlainScreen title={mySchedule.headerTitle} onBack={navigation.goBack} />
-);
+const keyOf = ({ title }: ScheduleDay) => title;
+
+/** `freed` is the meeting that a push told off. Its time shows until the person refreshes. */
+function Schedule({ freed }: { freed?: string | number }) {
+  const [deletedMeetingId, setDeletedMeetingId] = useState(freed);
+  useEffect(() => setDeletedMeetingId(freed), [freed]);
+  const { days, isLoading, failure, refresh } = useSchedule(deletedMeetingId);
+  const firstDay = days.at(0)?.title;
+
+  const renderItem = useCallback(
+    ({ item }: { item: ScheduleDay }) => (
+      <ScheduleSection day={item} isFirst={item.title === firstDay} />
+    ),
+    [firstDay],
+  );
+  return (
+    <>
+      <PendingInvitesButton />
+      <RecyclingList
+        data={days}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        refreshControl={
+          <PullToRefresh
+            onRefresh={() => {
+              setDeletedMeetingId(undefined);
+              refresh();
+            }}
+          />
+        }
+        ListEmptyComponent={<MyScheduleEmpty isLoading={isLoading} failure={failure} />}
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+}
+
+/** What the person has planned at the open event: meetings, invitations and saved seats. */
+export function MySchedule({ navigation, route }: OfRoute<'MySchedule'>) {
+  const dispatch = useStoreDispatch();
+  const event = useStoreSelector(getEvent);
+  const isMember = useStoreSelector(isMemberSelector);
+  const { backgroundSkinColor } = useTheme().colors;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed event is no new view
+  useEffect(() => {
+    const { MY_SCHEDULE_OPENED_VIEW } = events.MEETING_AREA;
+    dispatch(clearDeepLinkData(PUSH_DEEP_LINK, event.id));
+    snowplowTracking.trackScreenView(MY_SCHEDULE_OPENED_VIEW);
+    trackPageView(MY_SCHEDULE_OPENED_VIEW, trackingTypes.meetings, event);
+  }, []);
+
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <View style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
+        <CustomHeader
+          title={mySchedule.headerTitle}
+          headerLeft={() => (
+            <TertiaryButtonVesk name="close-line-vesk" onPress={navigation.goBack} />
+          )}
+        />
+        {isMember ? <Schedule freed={route.params?.deletedMeetingId} /> : <JoinCommunity />}
+      </View>
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+});

@@ -1,7 +1,91 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
+import { StyleSheet, View } from 'react-native';
+import { personSelector } from '@/community/selectors';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { CustomHeader } from '@/components/headers/CustomHeader';
+import { FailureNotice } from '@/components/lists/FailureNotice';
+import { Notice } from '@/components/lists/Notice';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { Spinner } from '@/components/loaders/Spinner';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import type { OfScreen } from '@/foundation/navigation/types';
-import { pendingResponse } from '@/foundation/texts';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, pendingResponse } from '@/foundation/texts';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { CountedTitle } from '@/meetings/components/invites/CountedTitle';
+import { PendingInvitesListItem } from '@/meetings/components/invites/PendingInvitesListItem';
+import { filterPendingInvites } from '@/meetings/meetingList';
+import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
+import type { TimedMeeting } from '@/meetings/types';
+import { RecyclingList } from '@/platform/recyclingList';
 
-export const PendingInvites = ({ navigation }: OfScreen) => (
-  <PlainScreen title={pendingResponse.headerTitle} onBack={navigation.goBack} />
+const keyOf = ({ id }: TimedMeeting) => String(id);
+const renderItem = ({ item }: { item: TimedMeeting }) => (
+  <View style={styles.item}>
+    <PendingInvitesListItem meeting={item} />
+  </View>
 );
+
+const ICON = 'chat-smile-line';
+
+const PendingInvitesEmpty = ({ failure }: { failure: unknown }) => (
+  <View style={styles.empty}>
+    {failure ? (
+      <FailureNotice icon={ICON} failure={failure} />
+    ) : (
+      <Notice
+        icon={ICON}
+        title={pendingResponse.emptyListTitle}
+        text={pendingResponse.emptyListSubtitle}
+      />
+    )}
+  </View>
+);
+
+/** The invitations that others have sent, until they are answered. */
+export function PendingInvites({ navigation }: OfScreen) {
+  const { backgroundSkinColor } = useTheme().colors;
+  const eventId = useStoreSelector(eventIdSelector);
+  const personId = useStoreSelector(personSelector)?.id;
+  const { data, isLoading, error, refetch } = useGetMeetingsQuery(
+    { eventId },
+    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+  );
+  const invites = filterPendingInvites(data, personId);
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      <View style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
+        <CustomHeader
+          titleComponent={
+            <CountedTitle title={pendingResponse.headerTitle} count={invites.length} />
+          }
+          headerLeft={() => (
+            <TertiaryButtonVesk name="arrow-left-line-vesk" onPress={navigation.goBack} />
+          )}
+        />
+        <RecyclingList
+          data={invites}
+          renderItem={renderItem}
+          keyExtractor={keyOf}
+          refreshControl={<PullToRefresh onRefresh={() => eventId && refetch()} />}
+          ListEmptyComponent={
+            isLoading ? (
+              <Spinner containerStyle={styles.empty} />
+            ) : (
+              <PendingInvitesEmpty failure={data ? undefined : error} />
+            )
+          }
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  item: { paddingBottom: 12 },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { InterestsFilter } from '@/community/components/matchmaking/InterestsFilter';
-import { Notice } from '@/community/components/matchmaking/Notice';
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
+import { Notice } from '@/components/lists/Notice';
 import { isPopupVisibleSelector } from '@/foundation/popup/selectors';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

@@ -1,18 +1,31 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { GlyphName } from '@/assets/icons/glyphs';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
+import { BIG_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { title: string; text?: string; children?: ReactNode };
+type Props = {
+  /** In place of the picture of a search. */
+  icon?: GlyphName;
+  title: string;
+  text?: string;
+  children?: ReactNode;
+};
 
-/** In place of a list of people. */
-export function Notice({ title, text, children }: Props) {
+/** In place of a list. */
+export function Notice({ icon, title, text, children }: Props) {
   const { colors } = useTheme();
   return (
     <View aria-live="polite" style={styles.space}>
-      <Picture source={require('@/assets/images/Search.png')} style={styles.picture} />
+      {icon ? (
+        <CustomIcon name={icon} size={BIG_ICON_SIZE_CURRENT} color={colors.mainTitleColor} />
+      ) : (
+        <Picture source={require('@/assets/images/Search.png')} style={styles.picture} />
+      )}
       <Text style={[T60, styles.text, { color: colors.mainTitleColor }]}>{title}</Text>
       {text ? (
         <Text style={[T71, styles.text, { color: colors.mainTextColor }]}>{text}</Text>

@@ -1,0 +1,15 @@
+import { causeOf } from '@/api/failures';
+import type { GlyphName } from '@/assets/icons/glyphs';
+import { Notice } from '@/components/lists/Notice';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { errors } from '@/foundation/texts';
+
+type Props = { failure: unknown; icon?: GlyphName };
+
+/** In place of a list that could not be had. */
+export const FailureNotice = ({ failure, icon }: Props) => (
+  <Notice
+    icon={icon}
+    title={isConnectionFailure(causeOf(failure)) ? errors.noConnection : errors.generalError}
+  />
+);

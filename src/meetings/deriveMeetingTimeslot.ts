@@ -1,0 +1,13 @@
+import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
+
+/**
+ * Such as "Tuesday, May 14, 1:00 PM - 1:30 PM", on the event's clock. Of the starts that were
+ * proposed, the first one counts. `duration` is in milliseconds.
+ */
+export function deriveMeetingTimeslot(times: string[], duration: number, timezone = 'UTC') {
+  const [start] = times;
+  if (!start) return '';
+  const end = Date.parse(start) + duration;
+  const from = formatInTimeZone(start, timezone, 'EEEE, LLL d, h:mm aa');
+  return `${from} - ${formatInTimeZone(end, timezone, 'h:mm aa')}`;
+}

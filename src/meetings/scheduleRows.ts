@@ -1,0 +1,30 @@
+import { MEETING_STATUS_PENDING, MEETING_STATUS_SCHEDULED } from '@/foundation/constants';
+import { MINUTE } from '@/foundation/time/timestamps';
+import { isOverlappingTimeslot, type Timeslot } from '@/meetings/schedule';
+import type { ScheduleItem, ScheduleRow } from '@/meetings/types';
+
+const minuteOf = (time: string) => Math.floor(Date.parse(time) / MINUTE);
+
+const isSameTimeslot = (one: Timeslot, other?: Timeslot) =>
+  other !== undefined &&
+  minuteOf(one.startDate) === minuteOf(other.startDate) &&
+  minuteOf(one.endDate) === minuteOf(other.endDate);
+
+/** A seat, or a meeting that both have agreed on. */
+const isFixed = ({ status }: ScheduleItem) => !status || status === MEETING_STATUS_SCHEDULED;
+
+/** The rows of one day, in time order. */
+export const toScheduleRows = (items: ScheduleItem[]): ScheduleRow[] =>
+  items.map((item, at) => {
+    const isLast = at === items.length - 1;
+    const shouldRenderTimeslot = !isSameTimeslot(item, items[at - 1]);
+    return {
+      item,
+      isLast,
+      shouldRenderTimeslot,
+      shouldRenderIndicator: shouldRenderTimeslot || isLast,
+      isConflicting:
+        item.status === MEETING_STATUS_PENDING &&
+        items.some((other) => isFixed(other) && isOverlappingTimeslot(item, other)),
+    };
+  });

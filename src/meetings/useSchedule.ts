@@ -1,0 +1,53 @@
+import { useEffect, useMemo } from 'react';
+import { getRegisteredSessions } from '@/agenda/selectors';
+import { getShownPerson } from '@/community/selectors';
+import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { addRegisteredSessionsToTimeline } from '@/meetings/schedule';
+import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
+import { meetingsPeopleService } from '@/meetings/services/meetingsPeopleService';
+import type { TimedMeeting } from '@/meetings/types';
+
+/** Whom the person meets, each once. */
+export const extractUniqueParticipantIds = (meetings: TimedMeeting[], userProfileId?: number) => [
+  ...new Set(
+    meetings
+      .flatMap(({ participants }) => participants.map((one) => one.userProfileId))
+      .filter((id) => id !== userProfileId),
+  ),
+];
+
+/** Looks up the people of a list that has just come. */
+function usePeople(eventId: number, meetings?: TimedMeeting[]) {
+  const dispatch = useStoreDispatch();
+  const { id } = useStoreSelector(getShownPerson);
+  useEffect(() => {
+    const userProfileIds = extractUniqueParticipantIds(meetings ?? [], id);
+    if (userProfileIds.length === 0) return;
+    const { getPeople } = meetingsPeopleService.endpoints;
+    dispatch(getPeople.initiate({ eventId, userProfileIds }, { track: false }));
+  }, [dispatch, eventId, id, meetings]);
+}
+
+/** The person's meetings and seats at the open event, day by day. */
+export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
+  const eventId = useStoreSelector(eventIdSelector);
+  const { timezone } = useStoreSelector(getEvent);
+  const sessions = useStoreSelector(getRegisteredSessions);
+  const { data, isLoading, isFetching, error, refetch } = useGetMeetingsQuery(
+    { eventId, deletedMeetingId },
+    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+  );
+  usePeople(eventId, isFetching ? undefined : data);
+  const days = useMemo(
+    () => (isLoading ? [] : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone)),
+    [isLoading, data, sessions, timezone],
+  );
+  return {
+    days,
+    isLoading,
+    failure: data ? undefined : error,
+    refresh: () => eventId && refetch(),
+  };
+}
