@@ -30,7 +30,12 @@ export {
 } from '@/messaging/services/conversation';
 export { handleExportContact } from '@/messaging/services/exportContact';
 export { getChats, getUnreadMessagesStatus } from '@/messaging/services/inbox';
-export { openChat, openChatWith, openHostedChat } from '@/messaging/services/openChat';
+export {
+  openChat,
+  openChatWith,
+  openHostedChat,
+  startHostedChat,
+} from '@/messaging/services/openChat';
 export {
   checkPushStatus,
   enablePushNotifications,

@@ -18,6 +18,7 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
+import { getChats } from '@/messaging/actions';
 
 /**
  * Fetches what the home and the other tabs show: at the opening, when the person comes back to the
@@ -55,7 +56,10 @@ export function useHomeData() {
 
   useEffect(() => {
     if (!isLoaded || !event.id) return;
-    networkValidator(fetchHome);
+    networkValidator(() => {
+      fetchHome();
+      if (event.twitterHashtag) dispatch(getChats());
+    });
     dispatch(clearDeepLinkData(WEB_DEEP_LINK, event.id)); // a link to this event has done its work
     trackPageView(trackingActions.eventHomePage, trackingTypes.event, event);
   }, [dispatch, event, isLoaded, fetchHome]);

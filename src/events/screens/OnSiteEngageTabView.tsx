@@ -8,7 +8,7 @@ import { OfflineView } from '@/events/webTabs/OfflineView';
 import { runTimelineCommand } from '@/events/webTabs/timelineCommands';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
-import { eventIdSelector } from '@/foundation/event/selectors';
+import { eventIdSelector, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -17,6 +17,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
+import { startHostedChat } from '@/messaging/actions';
 import type { WebPage } from '@/platform/webView/types';
 
 /** Milliseconds in which a later message takes the place of the one before. */
@@ -72,6 +73,12 @@ export function OnSiteEngageTabView() {
     trackPageView(trackingActions.viewLumboTimeline, trackingTypes.event, subject);
     return () => clearTimeout(waiting.current);
   }, []);
+
+  const hasHostedChat = useIsVenueCommunityEnabled();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each event has a chat of its own
+  useEffect(() => {
+    if (hasHostedChat) dispatch(startHostedChat());
+  }, [dispatch, eventId, hasHostedChat]);
 
   function receive(text: string) {
     if (!text) return;

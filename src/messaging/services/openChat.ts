@@ -9,27 +9,37 @@ import {
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { SET_CHAT_TITLE } from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, RootState } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { getThemeSelector } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
-import { openChatScreen } from '@/messaging/services/chatManager';
+import { initChatManager, openChatScreen } from '@/messaging/services/chatManager';
 import type { ChatPartner } from '@/messaging/types';
+
+const supportAddress = (state: RootState) => getEvent(state).supportEmail;
+
+/** Starts the chat of an open event with a venue ahead, so that it opens at once. */
+export const startHostedChat = (): AsyncAction<void> => (_dispatch, getState) => {
+  const state = getState();
+  const eventIdInt = eventIdSelector(state);
+  const { id: userId } = state.userProfile.person;
+  if (!eventIdInt || !userId || !getIsVenueCommunityEnabled(state)) return;
+  initChatManager({ eventIdInt, userId, emailAddress: supportAddress(state) });
+};
 
 /** Opens the chat with somebody at the open event, which has a venue. */
 export const openHostedChat =
   (user: ChatPerson): AsyncAction<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState();
-    const { id: eventId, supportEmail: emailAddress } = getEvent(state);
     const { id: userProfileId } = state.userProfile.person;
     if (!userProfileId) return;
     await openChatScreen({
-      eventId,
+      eventId: eventIdSelector(state),
       user,
       userProfileId,
       colorsPaletteMap: getThemeSelector(state).colors,
-      emailAddress,
+      emailAddress: supportAddress(state),
       meetingsEnabled: Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMeetingsEnabled)),
     });
   };
