@@ -10,6 +10,8 @@ type Props = {
   company?: string | null;
   titleTextStyle?: StyleProp<TextStyle>;
   companyTextStyle?: StyleProp<TextStyle>;
+  /** Between the two, in place of a dot. */
+  joiner?: string;
   /** Where there is both a title and a company. */
   shortBioNumberOfLines?: number;
 };
@@ -20,6 +22,7 @@ export function AttendeeShortBio({
   company,
   titleTextStyle,
   companyTextStyle,
+  joiner,
   shortBioNumberOfLines = 3,
 }: Props) {
   const color = useTheme().colors.mainTextColor;
@@ -32,7 +35,7 @@ export function AttendeeShortBio({
     return (
       <Text numberOfLines={shortBioNumberOfLines} style={ofTitle}>
         {title}
-        <Text style={{ color: GREY_400 }}> • </Text>
+        {joiner ? ` ${joiner} ` : <Text style={{ color: GREY_400 }}> • </Text>}
         <Text style={ofCompany}>{company}</Text>
       </Text>
     );

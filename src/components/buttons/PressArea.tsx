@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type Insets,
   Pressable,
@@ -17,6 +17,7 @@ export type PressAreaProps = Omit<PressableProps, 'children' | 'hitSlop' | 'styl
   hitSlop?: Insets;
   style?: Render<StyleProp<ViewStyle>>;
   children?: Render<ReactNode>;
+  ref?: Ref<View>;
 };
 
 /** What every button is made of: a role, room for a fingertip, a ring while the keyboard is on it. */

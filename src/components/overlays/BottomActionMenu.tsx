@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  KeyboardAvoidingView,
   Modal,
   PanResponder,
   Pressable,
@@ -8,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
@@ -48,6 +50,7 @@ export function BottomActionMenu({
 }: Props) {
   const { colors } = useTheme();
   const { SCREEN_HEIGHT } = useOrientationChange();
+  const { top: paddingTop } = useSafeAreaInsets();
   const sheetHeight = height ?? SCREEN_HEIGHT / 3;
   const [isShown, setIsShown] = useState(visible);
   /** How much of the sheet is up: from 0 to 1. */
@@ -97,7 +100,7 @@ export function BottomActionMenu({
       navigationBarTranslucent
       onRequestClose={animateHide}
     >
-      <View style={styles.layer}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.layer, { paddingTop }]}>
         <Animated.View
           {...(hasPan && pan.panHandlers)}
           style={[
@@ -124,7 +127,7 @@ export function BottomActionMenu({
           />
         </Animated.View>
         <GlobalToast isInDialog />
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
@@ -135,6 +138,7 @@ const styles = StyleSheet.create({
     ...MEDIUM_BORDER,
     ...drawnShadow(BASIC_SHADOW_STYLES_CURRENT),
     zIndex: 1,
+    flexShrink: 1, // above a keyboard
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
     paddingBottom: BOTTOM_SAFE_AREA,

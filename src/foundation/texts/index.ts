@@ -7,6 +7,7 @@ import { AppConfig } from '@/foundation/configuration/appConfig';
 
 export const general = {
   cancel: 'Cancel',
+  done: 'Done',
   ok: 'OK',
   select: 'Select',
   readMore: 'Read more',

@@ -74,7 +74,8 @@ export const meetingsApi = reading.injectEndpoints({
   endpoints: (build) => ({
     createMeeting: build.mutation({
       ...meetingCreation,
-      invalidatesTags: ['MeetingAvailability', 'MeetingsSchedule'],
+      // Asking again after a lost connection would only fail too, and hide why.
+      invalidatesTags: (_, failure) => (failure ? [] : ['MeetingAvailability', 'MeetingsSchedule']),
     }),
     cancelMeeting: build.mutation({
       query: cancelling,

@@ -1,6 +1,5 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Divider } from '@/community/components/contactCard/Divider';
 import { DynamicPersonDetails } from '@/community/components/contactCard/DynamicPersonDetails';
 import { matchmakingContactSelector } from '@/community/matchmakingSelectors';
 import { contactExchangeSelector } from '@/community/networkingSelectors';
@@ -8,6 +7,7 @@ import type { ContactCard } from '@/community/types';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { usePicture } from '@/components/avatars/usePicture';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Divider } from '@/components/lists/Divider';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';

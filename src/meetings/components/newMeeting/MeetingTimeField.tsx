@@ -1,0 +1,81 @@
+import { useEffect, useMemo } from 'react';
+import { newMeeting } from '@/foundation/texts';
+import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
+import { AvailabilityEmptyComponent } from '@/meetings/components/newMeeting/AvailabilityEmptyComponent';
+import { MeetingTimePickerBody } from '@/meetings/components/newMeeting/MeetingTimePickerBody';
+import { PickerField } from '@/meetings/components/newMeeting/PickerField';
+import { showMeetingToast } from '@/meetings/components/showMeetingToast';
+import type { Guest } from '@/meetings/newMeetingRequest';
+import { useGetMeetingAvailabilityQuery } from '@/meetings/services/meetingsApi';
+import { deriveTimeslotsFromAvailability, formatMeetingTime } from '@/meetings/timeslots';
+
+type Props = {
+  /** The start that was picked. */
+  value?: string;
+  eventId: number;
+  guestAttendee: Guest;
+  eventTimeZone: string;
+  isExpanded: boolean;
+  onToggle: () => void;
+  onChange: (start: string) => void;
+  openChat: () => void;
+};
+
+/** Asks when the guest is free, and lets the person pick one of these times. */
+export function MeetingTimeField({
+  value,
+  eventId,
+  guestAttendee: { id: userProfileId, firstName = '' },
+  eventTimeZone,
+  isExpanded,
+  onToggle,
+  onChange,
+  openChat,
+}: Props) {
+  const { currentData, isFetching, error } = useGetMeetingAvailabilityQuery(
+    { eventId, userProfileId },
+    { refetchOnMountOrArgChange: true, refetchOnFocus: true, refetchOnReconnect: true },
+  );
+  const slots = useMemo(
+    () => deriveTimeslotsFromAvailability(currentData, eventTimeZone),
+    [currentData, eventTimeZone],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
+  useEffect(() => {
+    if (!error) return;
+    showMeetingToast({
+      type: 'error',
+      text: newMeeting.fetchErrorText,
+      underlinedText: `${newMeeting.messageGuestText} ${firstName}`.trim(),
+      onPress: openChat,
+    });
+  }, [error]);
+
+  return (
+    <>
+      <PickerField
+        iconName="time-line"
+        value={formatMeetingTime(value, eventTimeZone)}
+        placeholder={newMeeting.timeslotPickerPlaceholder}
+        isExpanded={isExpanded}
+        onToggle={onToggle}
+      />
+      <CollapsableContainer isExpanded={isExpanded}>
+        <MeetingTimePickerBody
+          value={value}
+          optionsMap={slots}
+          onChange={onChange}
+          timeZone={eventTimeZone}
+          emptyComponent={
+            <AvailabilityEmptyComponent
+              guestName={firstName}
+              isLoading={isFetching}
+              onPress={openChat}
+            />
+          }
+        />
+      </CollapsableContainer>
+    </>
+  );
+}

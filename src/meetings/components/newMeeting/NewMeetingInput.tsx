@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import type { GlyphName } from '@/assets/icons/glyphs';
+import { bareInput } from '@/components/inputs/bareInput';
+import { ClearButton } from '@/components/inputs/ClearButton';
+import { GREY_500 } from '@/foundation/theme/colors';
+import { NEW_MEETING_INPUT_HEIGHT } from '@/foundation/theme/sizes';
+import { T61 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { FieldRow } from '@/meetings/components/newMeeting/FieldRow';
+import { KeyboardMenu } from '@/meetings/components/newMeeting/KeyboardMenu';
+
+type Props = Omit<TextInputProps, 'value'> & {
+  /** Tells the form's fields apart. */
+  name: string;
+  iconName: GlyphName;
+  value: string;
+  onClear?: () => void;
+  ref?: Ref<TextInput>;
+};
+
+/** A text field of the form for a new meeting. */
+export function NewMeetingInput({ name, iconName, value, onClear, style, ref, ...input }: Props) {
+  const { mainTitleColor, mainColor } = useTheme().colors;
+  return (
+    <FieldRow iconName={iconName}>
+      <TextInput
+        ref={ref}
+        aria-label={input.placeholder}
+        allowFontScaling={false}
+        placeholderTextColor={GREY_500}
+        selectionColor={mainColor}
+        inputAccessoryViewID={name}
+        value={value}
+        {...input}
+        style={[T61, bareInput, styles.input, { color: mainTitleColor }, style]}
+      />
+      {onClear && value ? <ClearButton color={mainTitleColor} onPress={onClear} /> : null}
+      <KeyboardMenu id={name} />
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({ input: { minHeight: NEW_MEETING_INPUT_HEIGHT } });

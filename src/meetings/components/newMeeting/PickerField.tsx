@@ -1,0 +1,53 @@
+import type { Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import type { GlyphName } from '@/assets/icons/glyphs';
+import { PressArea } from '@/components/buttons/PressArea';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { Text } from '@/components/text/Text';
+import { GREY_500 } from '@/foundation/theme/colors';
+import { ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
+import { T61 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { FieldRow } from '@/meetings/components/newMeeting/FieldRow';
+
+type Props = {
+  iconName: GlyphName;
+  value?: string;
+  placeholder: string;
+  isExpanded: boolean;
+  onToggle: () => void;
+  ref?: Ref<View>;
+};
+
+/** A field that shows what was picked below it. */
+export function PickerField({ iconName, value, placeholder, isExpanded, onToggle, ref }: Props) {
+  const { mainTitleColor } = useTheme().colors;
+  return (
+    <FieldRow iconName={iconName}>
+      <PressArea
+        ref={ref}
+        aria-label={value ? `${placeholder}: ${value}` : placeholder}
+        aria-expanded={isExpanded}
+        onPress={onToggle}
+        style={styles.button}
+      >
+        <Text
+          numberOfLines={2}
+          style={[T61, styles.value, { color: value ? mainTitleColor : GREY_500 }]}
+        >
+          {value ?? placeholder}
+        </Text>
+        <CustomIcon
+          name={isExpanded ? 'arrow-up-s-line' : 'arrow-down-s-line'}
+          size={ICON_SIZE_CURRENT}
+          color={GREY_500}
+        />
+      </PressArea>
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, outlineOffset: -2 },
+  value: { flex: 1 },
+});

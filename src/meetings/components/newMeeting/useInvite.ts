@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
+import type { Meeting } from '@/api/records/meetings';
+import { rootNavigation } from '@/foundation/navigation/rootNavigation';
+import { newMeeting } from '@/foundation/texts';
+import snowplowTracking, { events } from '@/foundation/tracking/collector';
+import { buttonClickTypes } from '@/foundation/tracking/tables';
+import { trackButtonClick } from '@/foundation/tracking/tracking';
+import { safeStringify } from '@/foundation/utilities/json';
+import { showMeetingToast } from '@/meetings/components/showMeetingToast';
+import type { Guest } from '@/meetings/newMeetingRequest';
+import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
+import { parseMeetingAnalyticPayload } from '@/meetings/parseMeetingAnalyticPayload';
+import { useCreateMeetingMutation } from '@/meetings/services/meetingsApi';
+
+const {
+  MEETING_AREA: sub_category,
+  MEETING_INVITATION_SENT,
+  NEW_MEETING_FORM: page_type,
+  ERROR_MESSAGE_LOADED,
+} = events.MEETING_AREA;
+
+function trackSent(meeting: Meeting) {
+  snowplowTracking.trackButtonClick({
+    sub_category,
+    action: MEETING_INVITATION_SENT,
+    button_type: MEETING_INVITATION_SENT,
+    description: parseMeetingAnalyticPayload({ ...meeting, page_type, is_host: true }),
+  });
+  trackButtonClick(buttonClickTypes.meetingsBtnType, MEETING_INVITATION_SENT, {
+    meetingId: meeting.id,
+  });
+}
+
+function trackRefused({ data: reason }: QueryFailure, guestAttendeeId: number) {
+  snowplowTracking.trackSystemInfo({
+    sys_action_name: ERROR_MESSAGE_LOADED,
+    action: MEETING_INVITATION_SENT,
+    description: safeStringify({ page_type, reason, is_host: true }),
+  });
+  trackButtonClick(buttonClickTypes.meetingsBtnType, ERROR_MESSAGE_LOADED, {
+    error: reason,
+    guestAttendeeId,
+  });
+}
+
+type Options = {
+  eventId: number;
+  guest: Guest;
+  isReschedule: boolean;
+  openChat: () => void;
+  /** Called for every meeting that was made, whether or not the sheet is still open. */
+  onSent: (meeting: Meeting) => void;
+};
+
+/** Sends an invitation, one at a time, and says how that went. */
+export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Options) {
+  const [createMeeting, { isLoading }] = useCreateMeetingMutation();
+  const isBusy = useRef(false);
+  const { firstName = '' } = guest;
+
+  async function invite(values: NewMeetingValues) {
+    const data = transformRequestData(guest.id, values);
+    if (!data || isBusy.current) return; // the button is off only once it is drawn anew
+    isBusy.current = true;
+    const { data: meeting, error } = await createMeeting({ eventId, data });
+    isBusy.current = false;
+
+    if (!meeting) {
+      trackRefused(error as QueryFailure, guest.id);
+      showMeetingToast({
+        type: 'error',
+        text: newMeeting.createErrorText,
+        underlinedText: `${newMeeting.messageGuestText} ${firstName}`.trim(),
+        onPress: openChat,
+      });
+      return;
+    }
+    if (!isReschedule) trackSent(meeting);
+    showMeetingToast({
+      text: [newMeeting.createSuccessText1, firstName, newMeeting.createSuccessText2].join(' '),
+      underlinedText: newMeeting.goToScheduleText,
+      onPress: () => rootNavigation.navigate('EventMain', { screen: 'MySchedule' }),
+    });
+    onSent(meeting);
+  }
+
+  return { invite, isSending: isLoading };
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Meeting } from '@/api/records/meetings';
+import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { newMeeting } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { NewMeetingForm } from '@/meetings/components/newMeeting/NewMeetingForm';
+import { NewMeetingHeader } from '@/meetings/components/newMeeting/NewMeetingHeader';
+import { useInvite } from '@/meetings/components/newMeeting/useInvite';
+import type { Guest } from '@/meetings/newMeetingRequest';
+import { EMPTY_VALUES } from '@/meetings/newMeetingRequest';
+
+type Props = {
+  visible: boolean;
+  /** The sheet has closed, or wants to. */
+  onDismiss: () => void;
+  guestAttendee: Guest;
+  eventId: number;
+  openChat: () => void;
+  /** Called for every meeting that was made. */
+  onInviteSent?: (sent: { newMeetingData: Meeting }) => void;
+  /** The meeting takes the place of another one. */
+  isReschedule?: boolean;
+};
+
+/** The sheet that invites somebody to a meeting. Closing it clears it. */
+export function NewMeeting({
+  visible,
+  onDismiss,
+  guestAttendee,
+  eventId,
+  openChat,
+  onInviteSent,
+  isReschedule = false,
+}: Props) {
+  const { mainTextColor } = useTheme().colors;
+  const { SCREEN_HEIGHT } = useOrientationChange();
+  const { top } = useSafeAreaInsets();
+  const [values, setValues] = useState(EMPTY_VALUES);
+
+  /** Who writes to the guest first finds the form as they left it. */
+  function messageGuest() {
+    onDismiss();
+    openChat();
+  }
+
+  const { invite, isSending } = useInvite({
+    eventId,
+    guest: guestAttendee,
+    isReschedule,
+    openChat: messageGuest,
+    onSent(meeting) {
+      setValues(EMPTY_VALUES);
+      onDismiss();
+      onInviteSent?.({ newMeetingData: meeting });
+    },
+  });
+
+  function onClosed() {
+    const isByPerson = visible;
+    // What is on its way may come back refused.
+    if (isByPerson && !isSending) setValues(EMPTY_VALUES);
+    onDismiss();
+  }
+
+  return (
+    <BottomActionMenu
+      hasPan
+      title={newMeeting.meetButton}
+      visible={visible}
+      onDecline={onClosed}
+      height={Math.min(0.95 * SCREEN_HEIGHT, SCREEN_HEIGHT - top)}
+      component={({ animateHide }) => (
+        <>
+          <NewMeetingHeader participant={guestAttendee} />
+          <NewMeetingForm
+            eventId={eventId}
+            guestAttendee={guestAttendee}
+            values={values}
+            onChange={(changes) => setValues((current) => ({ ...current, ...changes }))}
+            onSend={invite}
+            isSending={isSending}
+            openChat={messageGuest}
+          />
+          <TertiaryButtonVesk
+            name="close-line-vesk"
+            buttonTextColor={mainTextColor}
+            onPress={animateHide}
+            style={styles.close}
+          />
+        </>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ close: { position: 'absolute', top: 0, left: 4 } });

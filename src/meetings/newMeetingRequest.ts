@@ -1,0 +1,43 @@
+import type { NewMeetingRequest } from '@/api/records/meetings';
+
+/** Somebody whom the person wants to meet. */
+export type Guest = {
+  /** Of their profile at the event. */
+  id: number;
+  firstName?: string;
+  lastName?: string;
+  photoUrl?: string;
+  title?: string;
+  company?: string;
+};
+
+/** What the form for a new meeting holds. */
+export type NewMeetingValues = {
+  /** The start of a free time, as the server gave it. */
+  selectedTime?: string;
+  /** One of the event's places, where it has a list of them. */
+  locationId?: number;
+  /** A place in the person's own words. */
+  physicalLocation: string;
+  intro: string;
+};
+
+export const EMPTY_VALUES: NewMeetingValues = { physicalLocation: '', intro: '' };
+
+/** The form as the server wants it; nothing while a time or a place is missing. */
+export function transformRequestData(
+  guestId: number,
+  { selectedTime, locationId, physicalLocation, intro }: NewMeetingValues,
+): NewMeetingRequest | undefined {
+  if (!selectedTime || !(locationId || physicalLocation)) return undefined;
+  return {
+    locationType: 'PHYSICAL',
+    selectedTimes: [selectedTime],
+    members: [{ userProfileId: guestId, required: true }],
+    intro,
+    physicalLocation: locationId ? null : physicalLocation,
+    locationId: locationId ?? null,
+    source: { type: 'CHAT', id: 0 },
+    meetingChannel: { type: 'VIDEO', subtype: 'AGORA' },
+  };
+}
