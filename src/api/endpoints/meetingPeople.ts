@@ -12,7 +12,10 @@ export type ByProfileIds = OfEvent & { userProfileIds: number[] };
 export type MeetingPerson = Pick<
   VenuePerson,
   'userProfileId' | 'firstName' | 'lastName' | 'title' | 'company' | 'photoUrl' | 'isHidden'
->;
+> & {
+  /** In the matchmaking community. */
+  contactId?: number | string;
+};
 
 const peopleOf = (eventId: number) => `/api/v2/people/events/${eventId}`;
 
