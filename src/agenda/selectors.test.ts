@@ -1,6 +1,7 @@
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import {
+  getRegisteredSessions,
   getTodayGeneralUpcomingSessions,
   getTodayRegisteredUpcomingSessions,
   isTodayBeforeAgendaSelector,
@@ -58,4 +59,14 @@ test.each([
   expect(isTodayBeforeAgendaSelector(state)).toBe(ahead);
   expect(ids(getTodayRegisteredUpcomingSessions(state))).toEqual(own);
   expect(ids(getTodayGeneralUpcomingSessions(state))).toEqual(all);
+});
+
+test("saved seats stay until the event's own day is over", () => {
+  jest.useFakeTimers({ now: day1 + 26 * HOUR }); // 21:00 there, and the day after on the device
+  const state = storeWith({
+    eventData: { event: { id: 77, name: 'Longwave', timezone } },
+    agenda: { agendaSessions: { sessions: [at(1, day1 - 24 * HOUR, 9), ...sessions] } },
+    tickets: { selectedTicketsIds: [5], ticketsSessionsRegistrations: { 5: [1, 11, 21] } },
+  }).getState();
+  expect(getRegisteredSessions(state).map(({ id }) => id)).toEqual([11, 21]);
 });
