@@ -21,6 +21,7 @@ jest.mock('@/platform/cast', () => require('./platform/cast'));
 jest.mock('@/platform/pictureChoice', () => require('./platform/pictureChoice'));
 jest.mock('@/platform/filePart', () => require('./platform/filePart'));
 jest.mock('@/platform/appSettings', () => ({ openAppSettings: jest.fn() }));
+jest.mock('@/platform/contacts', () => ({ addContact: jest.fn(async () => {}) }));
 jest.mock('@/platform/orientation', () => ({ lockUpright: jest.fn(() => () => {}) }));
 jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => {}) }));
 jest.mock('@/platform/crashReporting', () => ({
