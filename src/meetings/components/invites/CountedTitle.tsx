@@ -12,7 +12,7 @@ export function CountedTitle({ title, count }: { title: string; count: number })
       <Text role="heading" style={[T60, { color: mainTitleColor }]}>
         {title}
       </Text>
-      <PendingInvitesCounter pendingInvitesNumber={count} />
+      {count > 0 ? <PendingInvitesCounter pendingInvitesNumber={count} /> : null}
     </View>
   );
 }

@@ -1,32 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { IconBadge, type IconBadgeProps } from '@/components/avatars/IconBadge';
+import { IconBadge } from '@/components/avatars/IconBadge';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { SCHEDULE_ITEM_PROPERTIES } from '@/foundation/constants';
 import { spoken } from '@/foundation/texts/spoken';
 import { GREY_700, OFF_WHITE_300, WHITE } from '@/foundation/theme/colors';
 import { BADGE_SIZE, ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
+import { badgeOf } from '@/meetings/components/meeting/badges';
 import type { ScheduleItemKind } from '@/meetings/types';
-
-const { SCHEDULED, PENDING_GUEST, PENDING_HOST } = SCHEDULE_ITEM_PROPERTIES;
-
-const badges = new Map<ScheduleItemKind, IconBadgeProps>([
-  [SCHEDULED, { type: 'success', icon: 'check-line-vesk' }],
-  [PENDING_GUEST, { type: 'warning', icon: 'arrow-left-down-line' }],
-  [PENDING_HOST, { type: 'warning', icon: 'arrow-right-up-line' }],
-]);
-
-const CONFLICT: IconBadgeProps = {
-  type: 'error',
-  icon: 'exclamation-point-line',
-  iconSize: BADGE_SIZE / 2,
-};
 
 type Props = { type: ScheduleItemKind; isConflicting?: boolean };
 
 /** How far a meeting has come, and whether its time is taken. */
 export function ScheduleItemStatus({ type, isConflicting = false }: Props) {
-  const isScheduled = type === SCHEDULED;
-  const badge = isConflicting ? CONFLICT : badges.get(type);
+  const isScheduled = type === SCHEDULE_ITEM_PROPERTIES.SCHEDULED;
   return (
     <View
       role={isConflicting ? 'img' : undefined}
@@ -38,7 +24,7 @@ export function ScheduleItemStatus({ type, isConflicting = false }: Props) {
         size={ICON_SMALL_SIZE_CURRENT}
         color={isScheduled ? WHITE : GREY_700}
       />
-      {badge ? <IconBadge iconSize={12} {...badge} style={styles.badge} /> : null}
+      <IconBadge iconSize={12} {...badgeOf(type, isConflicting)} style={styles.badge} />
     </View>
   );
 }
