@@ -4,6 +4,7 @@ import type { Session } from '../../server/world/records';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
+import { openListed } from '../helpers/openListed';
 
 const EVENT = 77;
 
@@ -17,17 +18,6 @@ async function openSession({ app, platform }: World, changes: object) {
   const { session } = platform.running.platform.world.sessions[id];
   await openListed(app, session);
   return session;
-}
-
-async function openListed(app: AppInBrowser, session: Session) {
-  await app.open();
-  await app.press('Agenda', 'tab');
-  await app.press('All days');
-  await app.press('Search');
-  await app.page.getByRole('searchbox').fill(session.title);
-  await app.page.getByRole('button', { name: `Favourite: ${session.title}` }).waitFor();
-  await app.page.getByText(session.title).filter({ visible: true }).last().click();
-  await app.page.getByRole('heading', { name: session.title }).waitFor();
 }
 
 /** Seconds for which the player's page has played since it was loaded. */

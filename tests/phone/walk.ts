@@ -8,7 +8,7 @@ const { world } = localPlatform.platform;
 const { event } = world.events[77];
 /** It is on at any hour. */
 const talk = world.sessions[world.events[77].sessionIds[0]];
-patchSession(world, talk, { startsInMinutes: -10, lengthMinutes: 60 });
+patchSession(world, talk, { startsInMinutes: -10, lengthMinutes: 60, qna: { enable: true } });
 const TICKET = '1002003004';
 
 let phone: Phone;
@@ -39,6 +39,13 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.sees('All Sessions');
   await app.choose(talk.session.title);
   await app.sees('Rate');
+  await app.press('Ask');
+  await app.type('What would you like to know?', 'Is there more coffee?');
+  await app.press('Send');
+  await app.sees('Your question has been sent for moderator approval');
+  await app.press('View all');
+  await app.sees(/Waiting for approval/);
+  await app.press('Back');
   await app.press('Back');
   await app.press('Filters');
   await app.sees('Start of day');

@@ -9,6 +9,7 @@ import { OverlaySamples } from '@/app/gallery/OverlaySamples';
 import { PartnerSamples } from '@/app/gallery/PartnerSamples';
 import { PeopleSamples } from '@/app/gallery/PeopleSamples';
 import { PieceSamples } from '@/app/gallery/PieceSamples';
+import { QuestionSamples } from '@/app/gallery/QuestionSamples';
 import { RatingSamples } from '@/app/gallery/RatingSamples';
 import { SearchSamples } from '@/app/gallery/SearchSamples';
 import { SessionSamples } from '@/app/gallery/SessionSamples';
@@ -27,6 +28,7 @@ export const families: Record<string, ComponentType> = {
   Partners: PartnerSamples,
   People: PeopleSamples,
   Pieces: PieceSamples,
+  Questions: QuestionSamples,
   Rating: RatingSamples,
   Search: SearchSamples,
   Sessions: SessionSamples,

@@ -57,9 +57,9 @@ export function questionDraftsReducer(
     }
     case SUBMIT_QUESTION_ONLINE: {
       const { sessionId, question } = payload;
-      const waits = question.status === 'waiting' ? [{ id: question.id, sessionId }] : [];
-      const drafts = without(state, sessionId);
-      return { drafts, isSending: false, waiting: [...state.waiting, ...waits] };
+      const waiting = state.waiting.filter(({ id }) => id !== question.id); // it may come again
+      if (question.status === 'waiting') waiting.push({ id: question.id, sessionId });
+      return { drafts: without(state, sessionId), isSending: false, waiting };
     }
     case SUBMIT_QUESTION_OFFLINE: {
       const drafts = change(state, payload.sessionId, { hasFailed: true });
