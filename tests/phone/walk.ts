@@ -62,6 +62,15 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.choose('Mirembe Nakato');
   await app.sees('About Mirembe');
   await app.press('Back');
+
+  await app.press('Messages, unread');
+  await app.choose('Lukas Oberhofer');
+  await app.sees('If you can fold a paper boat, you’re advanced.');
+  await app.type('Start typing...', 'It’s a swan');
+  await app.press('Send');
+  await app.sees('It’s a swan');
+  await app.press('Back');
+  await app.press('Back');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {

@@ -11,6 +11,7 @@ import {
   chatOptions,
   conversationsScreenOptions,
   filterScreenOptionsCreator,
+  headerLook,
   meetingScreenOptions,
   offTheEdges,
   partnerScreenOptions,
@@ -72,7 +73,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
         title: '',
         headerTitleAlign: 'center',
         headerShadowVisible: false,
-        headerStyle: { backgroundColor: colors.backgroundSkinColor },
+        headerStyle: headerLook(colors),
         contentStyle: { backgroundColor: colors.backgroundSkinColor },
       }}
     >

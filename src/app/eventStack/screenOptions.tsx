@@ -8,8 +8,10 @@ import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { filters } from '@/foundation/texts';
+import { withOpacity } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
+import type { ThemeColors } from '@/foundation/theme/types';
 
 type Options = NativeStackNavigationOptions;
 
@@ -65,6 +67,12 @@ export const offTheEdges = {
   headerLeftContainerStyle: { paddingLeft: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   headerRightContainerStyle: { paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT },
 };
+
+/** The line below it, where there is one, is only a browser's: phones have a shadow of their own. */
+export const headerLook = ({ backgroundSkinColor, mainTextColor }: ThemeColors) => ({
+  backgroundColor: backgroundSkinColor,
+  borderBottomColor: withOpacity(mainTextColor, 0.2),
+});
 
 type Piece = (navigation: RootNavigation) => ReactNode;
 

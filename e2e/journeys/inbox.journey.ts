@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { AppInBrowser } from '../helpers/appInBrowser';
+import { PHONE } from '../helpers/browser';
+import { eventually } from '../helpers/eventually';
+import { journey } from '../helpers/journey';
+
+const MESSAGES = '/api/v2/messages';
+const FAILED = 'Oh snap. There was an error sending your message';
+
+const input = (app: AppInBrowser) => app.page.getByPlaceholder('Start typing...');
+
+const holds = (app: AppInBrowser, text: string) =>
+  eventually(async () => assert.equal(await input(app).inputValue(), text));
+
+async function write(app: AppInBrowser, text: string) {
+  await input(app).fill(text);
+  await app.press('Send');
+}
+
+journey('what is unread has a dot until somebody has seen it', async ({ app, context }) => {
+  await app.followEvent();
+  await app.open();
+  await app.press('Messages, unread');
+  await app.choose('Priya Venkataraman, unread');
+  await app.sees(/plum cake/);
+  await write(app, 'Ten minutes!');
+  await app.sees('Ten minutes!');
+
+  const phone = await context.browser()?.newContext(PHONE);
+  assert.ok(phone);
+  const priya = new AppInBrowser(await phone.newPage(), app.address);
+  await priya.followEvent('priya@example.com');
+  await priya.open();
+  await priya.press('Messages, unread');
+  await priya.choose('Anna Lindqvist, unread, Ten minutes!');
+  await write(priya, 'It won’t last that long');
+  await phone.close();
+
+  await app.page.reload();
+  await app.sees('It won’t last that long');
+  await app.goBack();
+  await app.page.getByRole('button', { name: /^Priya Venkataraman, It won’t/ }).waitFor();
+  await app.goBack();
+  await app.press('Messages, unread'); // there is another one
+  await app.choose('Niamh O’Sullivan, unread');
+  await app.sees('No hurry at all!');
+  await app.goBack();
+  await app.goBack();
+  await app.page.getByRole('button', { name: 'Messages', exact: true }).waitFor();
+});
+
+journey('a message that could not be sent stays in the input', async ({ app, platform }) => {
+  await app.followEvent();
+  await app.open();
+  await app.press('Messages, unread');
+  await app.choose('Kenji Tamura');
+  for (const failure of [{ status: 500 }, { cut: true }]) {
+    await platform.ask('POST', 'rules', { method: 'POST', path: MESSAGES, times: 1, ...failure });
+    await write(app, 'Does it float?');
+    await app.sees(FAILED);
+    await holds(app, 'Does it float?');
+    await app.seesNo(FAILED);
+  }
+  const draft = 'Does it float? I have a bathtub.';
+  await input(app).fill(draft);
+  await app.page.reload();
+  await holds(app, draft);
+  await app.press('Send');
+  await holds(app, '');
+  await app.sees(draft);
+  const sent = await platform.ask('GET', `calls?method=POST&path=${MESSAGES}`);
+  assert.equal(sent.count, 3); // none is tried again by itself, or it could arrive twice
+});

@@ -1,0 +1,121 @@
+import { localPlatform } from 'tests/localPlatform';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { onError } from '@/foundation/errors/onError';
+import * as types from '@/foundation/store/actionTypes';
+import { getChatMessages, setChatTitle, updateMessageToSend } from '@/messaging/actions';
+import { send } from '@/messaging/services/sending';
+import type { ConversationMessage } from '@/messaging/types';
+
+jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
+
+const platform = localPlatform();
+const { countOf } = signedIn(platform);
+beforeEach(async () => {
+  await platform.lever('DELETE /_test/rules');
+  jest.mocked(onError).mockClear();
+});
+
+const MESSAGES = '/api/v2/messages';
+const EVENT = 77;
+const idOf = (firstName: string) => {
+  const people = Object.values(platform.platform.world.people);
+  return people.find(({ account }) => account.firstName === firstName)?.account.id ?? 0;
+};
+const textsOf = (messages: ConversationMessage[] = []) => messages.map(({ text }) => text);
+
+/** Anna has opened the chat with Priya. */
+function inChat() {
+  const store = storeWith({ eventData: { event: { id: EVENT, name: 'Longwave' } } });
+  const [anna, priya] = [idOf('Anna'), idOf('Priya')];
+  store.dispatch(setChatTitle({ targetId: priya, firstName: 'Priya' }));
+  const chat = () => store.getState().chat;
+  return {
+    ...{ store, chat, anna, priya },
+    draft: () => chat().messagesToSend[priya],
+    first: () => chat().messages[priya][0],
+    write: (text: string) => ({ created: Date.now(), text, sourceId: anna, targetId: priya }),
+  };
+}
+
+test('a later load ends the one before, and nobody hears of it', async () => {
+  const { store, chat, priya } = inChat();
+  const lukas = idOf('Lukas');
+  const path = `${MESSAGES}?targetId=${lukas}`;
+  await platform.lever('POST /_test/rules', { path, delayMs: 200 });
+  const [overtaken, latest] = await Promise.all([
+    store.dispatch(getChatMessages(lukas)),
+    store.dispatch(getChatMessages(priya)),
+  ]);
+  expect(overtaken).toBeUndefined();
+  expect(latest?.length).toBeGreaterThan(0);
+  expect(Object.keys(chat().messages)).toEqual([String(priya)]);
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test('what comes for somebody else leaves the open chat with its partner', async () => {
+  const { store, chat, priya } = inChat();
+  await store.dispatch(getChatMessages(idOf('Lukas')));
+  expect(chat().targetDetails).toEqual({ targetId: priya, firstName: 'Priya' });
+  await store.dispatch(getChatMessages(priya));
+  expect(chat().targetDetails).toMatchObject({ targetId: priya, lastName: 'Venkataraman' });
+});
+
+test('the same answer once more changes nothing, so that nothing is written or drawn', async () => {
+  const { store, chat, priya } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  const { messages, targetDetails } = chat();
+  await store.dispatch(getChatMessages(priya));
+  expect(chat().messages[priya]).toBe(messages[priya]);
+  expect(chat().targetDetails).toBe(targetDetails);
+});
+
+test('a message that could not be sent comes back, but not over what was typed since', async () => {
+  const { store, draft, first, priya, write } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  await platform.lever('POST /_test/rules', {
+    method: 'POST',
+    path: MESSAGES,
+    cut: true,
+    times: 2,
+  });
+
+  await store.dispatch(send(write('Hello?'), EVENT));
+  expect(draft()).toBe('Hello?');
+  expect(first().id).toBeDefined();
+  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ isAwaited: true }));
+
+  const sending = store.dispatch(send(write('Hello?'), EVENT));
+  store.dispatch(updateMessageToSend('And', priya));
+  await sending;
+  expect(draft()).toBe('And');
+  const failed = first();
+  expect(failed).toMatchObject({ text: 'Hello?', state: 'notSent' });
+
+  await store.dispatch(getChatMessages(priya));
+  expect(first()).toBe(failed);
+  await store.dispatch(send(failed as never, EVENT));
+  await store.dispatch(getChatMessages(priya));
+  expect(first()).toMatchObject({ text: 'Hello?', read: false });
+  expect(draft()).toBe('And');
+  expect(await countOf('POST', MESSAGES)).toBe(3);
+});
+
+test.each([
+  { title: 'arrived all the same is there once', isArrived: true, draft: '' },
+  { title: 'was lost with the app comes back into the input', isArrived: false, draft: 'Hello?' },
+])('a message that $title', async ({ isArrived, draft }) => {
+  const { store, chat, priya, write, ...now } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  const before = textsOf(chat().messages[priya]);
+  const uiMessage = write('Hello?');
+  // The app is closed here, before it hears of an answer.
+  store.dispatch({ type: types.NEW_MESSAGE_SENT, payload: { targetId: priya, uiMessage } });
+  if (isArrived) {
+    const { call } = await platform.signIn('anna@example.com', 7);
+    await call(`POST ${MESSAGES}`, { target: 'person', targetId: priya, text: 'Hello?' });
+  }
+  await store.dispatch(getChatMessages(priya));
+  expect(textsOf(chat().messages[priya])).toEqual(isArrived ? ['Hello?', ...before] : before);
+  expect(now.draft()).toBe(draft);
+});
