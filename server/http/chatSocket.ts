@@ -13,6 +13,8 @@ export const CHAT_EVENTS = '/chat/v1/events';
 /** Tells the app that it needs another token: trying again with this one is no use. */
 const REFUSED = 4401;
 const GREETING_MS = 10_000;
+/** Phones lose connections without noticing: silence tells them. */
+const BEAT_MS = 20_000;
 const MAX_FRAME = 64 * 1024;
 
 /** Answers WebSockets at the address of the chat's events, and refuses all others. */
@@ -58,7 +60,11 @@ function greet(platform: Platform, socket: WebSocket, line: ChatLine) {
   const refuse = () => socket.close(REFUSED, 'unauthorized');
   const patience = setTimeout(refuse, GREETING_MS);
   socket.on('error', () => socket.terminate());
-  socket.on('close', () => clearTimeout(patience));
+  const beat = setInterval(() => line.write({ type: 'beat' }), BEAT_MS);
+  socket.on('close', () => {
+    clearTimeout(patience);
+    clearInterval(beat);
+  });
   socket.once('message', (data) => {
     clearTimeout(patience);
     const { apiKey, token } = readFrame(String(data));

@@ -32,11 +32,15 @@ export type Channel = ChannelRef & {
 };
 
 export type ChatEvent =
-  | { type: 'message.new'; channel: ChannelRef; message: ChannelMessage }
+  /** `parent` is the message that it answers, as it is now. */
+  | { type: 'message.new'; channel: ChannelRef; message: ChannelMessage; parent?: ChannelMessage }
   | { type: 'message.read'; channel: ChannelRef; userId: string }
   | { type: 'typing'; channel: ChannelRef; userId: string; typing: boolean }
-  /** After a break nothing is repeated: what is shown has to be asked for again. */
-  | { type: 'connection'; isOpen: boolean };
+  /**
+   * After a break nothing is repeated: what is shown has to be asked for again. A connection that is
+   * refused stays closed until `connectUser` brings a new token.
+   */
+  | { type: 'connection'; isOpen: boolean; isRefused?: boolean };
 
 export type NewChannelMessage = {
   /** Made by the sender. The same one again changes nothing, so a lost answer costs no double. */
@@ -48,6 +52,7 @@ export type NewChannelMessage = {
 
 /** One person's way into the hosted chat service. */
 export type ChatClient = {
+  /** Again with a new token when a call fails with 401: the last one has run out. */
   connectUser(user: { id: string }, token: string): Promise<void>;
   disconnectUser(): Promise<void>;
   /** The private ones that hold a message, the latest first. */
@@ -65,6 +70,8 @@ export type ChatClient = {
   /** Keeps a connection open for as long as somebody listens. Returns the way to stop. */
   listen(onEvent: (event: ChatEvent) => void): () => void;
 };
+
+export type ChatSettings = { url: string; apiKey: string };
 
 /** Failed calls carry the service's status, where it answered. */
 export class ChatServiceError extends Error {
