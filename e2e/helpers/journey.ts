@@ -18,6 +18,8 @@ type Story = (world: {
   app: AppInBrowser;
   platform: Control;
   context: BrowserContext;
+  /** The phone of a second person, somewhere else. */
+  otherPhone: (timezoneId: string) => Promise<AppInBrowser>;
 }) => Promise<void>;
 
 /** The local platform's switches. */
@@ -59,14 +61,20 @@ export function journey(title: string, story: Story, options: Options = {}) {
   } = options;
   test(title, { timeout: 120_000 }, async () => {
     const running = await startPlatform({ app: folder, scale });
-    const context = await browser.newContext({ ...PHONE, colorScheme, timezoneId });
-    // The compiler names inner functions with this helper, which the page doesn't have.
-    await context.addInitScript('globalThis.__name = (named) => named');
+    const contexts: BrowserContext[] = [];
+    async function newPhone(zone?: string) {
+      const context = await browser.newContext({ ...PHONE, colorScheme, timezoneId: zone });
+      contexts.push(context);
+      // The compiler names inner functions with this helper, which the page doesn't have.
+      await context.addInitScript('globalThis.__name = (named) => named');
+      return new AppInBrowser(await context.newPage(), running.address);
+    }
     try {
-      const app = new AppInBrowser(await context.newPage(), running.address);
-      await story({ app, platform: new Control(running), context });
+      const app = await newPhone(timezoneId);
+      const platform = new Control(running);
+      await story({ app, platform, context: app.page.context(), otherPhone: newPhone });
     } finally {
-      await context.close();
+      for (const context of contexts) await context.close();
       await running.close();
     }
   });

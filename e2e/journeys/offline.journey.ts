@@ -72,3 +72,20 @@ journey(
   },
   { folder: updated },
 );
+
+journey('a schedule is there after a visit, with its names', async (world) => {
+  const { app, platform, context } = world;
+  await platform.ask('PATCH', 'events/78', { splashScreenPhotoSet: {} });
+  await app.signIn('anna@example.com');
+  await app.choose('Small Teams Summit');
+  await app.press('Save'); // the profile, at the first visit
+  await app.press('My Schedule');
+  await app.sees('Priya / Anna');
+  await app.hasSavedPlace('MySchedule');
+  await app.keeps();
+
+  await enterTheHall(context, platform);
+  await app.open();
+  await app.sees('Priya / Anna');
+  await app.sees('Quiet Corner');
+});
