@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
+import { AuthoredPlaceholder } from '@/components/cards/AuthoredPlaceholder';
 import { NoQuestions } from '@/engagement/components/qna/NoQuestions';
 import { QuestionCard } from '@/engagement/components/qna/QuestionCard';
-import { QuestionPlaceholder } from '@/engagement/components/qna/QuestionPlaceholder';
 import type { QnaQuestionRecord } from '@/qnaModule/types';
 
 const EMPTY: QnaQuestionRecord = { id: '', created: '' };
@@ -15,7 +15,7 @@ type Props = Partial<ComponentProps<typeof QuestionCard>> & {
 
 /** A question to the stage, or what stands in its place. */
 export function QnAQuestion({ question = EMPTY, placeholder, noQuestions, ...card }: Props) {
-  if (placeholder) return <QuestionPlaceholder style={card.style} />;
+  if (placeholder) return <AuthoredPlaceholder style={card.style} />;
   if (noQuestions) return <NoQuestions style={card.style} />;
   return <QuestionCard question={question} {...card} />;
 }

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSessionStatus } from '@/agenda/components/broadcast/useSessionStatus';
+import { isOpenNow } from '@/agenda/components/session/isOpenNow';
 import { SessionAttachmentsVesk } from '@/agenda/components/session/SessionAttachmentsVesk';
 import { SessionDescription } from '@/agenda/components/session/SessionDescription';
 import { SessionFooter } from '@/agenda/components/session/SessionFooter';
@@ -22,6 +23,7 @@ import { useIsDrawn } from '@/foundation/hooks/useIsDrawn';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { SessionChat } from '@/messaging/embeds/SessionChat';
 
 type Props = { session: DecoratedSession; isFromAgenda: boolean };
 
@@ -62,6 +64,9 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
             />
             {hasQnA ? (
               <LatestQnAQuestions isLoading={isLoadingLatestQuestion} setIsLoading={setIsLoading} />
+            ) : null}
+            {session.chat?.enable && isOpenNow(session, status) ? (
+              <SessionChat sessionId={session.id} channels={session.chat.channels} />
             ) : null}
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />

@@ -1,33 +1,24 @@
-import { useEffect, useState } from 'react';
-import { type SessionStatus, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import { isOpenNow } from '@/agenda/components/session/isOpenNow';
+import type { SessionStatus } from '@/agenda/sessionTimes';
 import type { DecoratedSession } from '@/agenda/types';
 import { useQnA } from '@/engagement/embeds/useQnA';
 import { eventIdSelector } from '@/foundation/event/selectors';
-import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { useBackOnlineAt } from '@/foundation/hooks/useBackOnlineAt';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-const { STARTING, ONGOING } = sessionLifecycleStatuses;
-
 /** Whether the stage takes questions now. Tries again once the device or the session is back. */
 export function useSessionQnA(
-  { id, qna, registration, isRegistered }: DecoratedSession,
+  session: DecoratedSession,
   status: SessionStatus,
   refreshedAt: number,
 ) {
   const { colors } = useTheme();
   const eventId = useStoreSelector(eventIdSelector);
-  const { connectionBack } = useIsConnected();
-  const [connectedAt, setConnectedAt] = useState(0);
-  useEffect(() => {
-    if (connectionBack) setConnectedAt(Date.now());
-  }, [connectionBack]);
-
-  const isLive = status === STARTING || status === ONGOING;
-  const isOpen = isLive && (!registration || isRegistered);
+  const connectedAt = useBackOnlineAt();
   return useQnA(
-    isOpen && Boolean(qna?.enable),
-    { eventId, qnaSessionId: id, colors },
+    Boolean(session.qna?.enable) && isOpenNow(session, status),
+    { eventId, qnaSessionId: session.id, colors },
     Math.max(refreshedAt, connectedAt),
   );
 }

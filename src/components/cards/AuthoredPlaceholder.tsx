@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { blobSize } from '@/components/avatars/ImageBlob';
 import { Shimmer } from '@/components/loaders/Shimmer';
@@ -5,8 +6,14 @@ import { spoken } from '@/foundation/texts/spoken';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-/** Stands where a question is about to come. */
-export const QuestionPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+type Props = {
+  /** Before the time, at the bottom. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands where something that somebody wrote is about to come. */
+export const AuthoredPlaceholder = ({ children, style }: Props) => (
   <View
     role="img"
     aria-label={spoken.loading}
@@ -20,7 +27,10 @@ export const QuestionPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> })
       </View>
     </View>
     <Shimmer width="85%" height={14} />
-    <Shimmer width="25%" height={12} />
+    <View style={styles.bottom}>
+      {children}
+      <Shimmer width="25%" height={12} />
+    </View>
   </View>
 );
 
@@ -28,4 +38,5 @@ const styles = StyleSheet.create({
   card: { ...CARD_BORDER_CURRENT, gap: 12, padding: 16 },
   author: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1, gap: 6 },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });
