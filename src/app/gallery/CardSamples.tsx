@@ -4,6 +4,7 @@ import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
 import { CopyButton } from '@/components/buttons/CopyButton';
 import { AboutCardVesk } from '@/components/cards/AboutCardVesk';
 import { AdditionalButtonsCardVesk } from '@/components/cards/AdditionalButtonsCardVesk';
+import { AuthoredPlaceholder } from '@/components/cards/AuthoredPlaceholder';
 import { ContactInfoCardVesk } from '@/components/cards/ContactInfoCardVesk';
 import { IndexIndicatorsVesk } from '@/components/lists/IndexIndicatorsVesk';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
@@ -42,6 +43,7 @@ export const CardSamples = () => (
             ]}
           />
         ),
+        'A message to come': <AuthoredPlaceholder />,
         Contact: <ContactInfoCardVesk email={email} website="https://longwave.example" />,
       }}
     />

@@ -1,5 +1,6 @@
 import { Samples } from '@/app/gallery/Samples';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
+import { AuthorRow } from '@/components/avatars/AuthorRow';
 import { Avatar } from '@/components/avatars/Avatar';
 import { ImageBlob } from '@/components/avatars/ImageBlob';
 import { PersonDetails } from '@/components/avatars/PersonDetails';
@@ -87,6 +88,21 @@ export function PeopleSamples() {
         title="PersonDetails"
         samples={{
           vertical: <PersonDetails vertical person={somebody} {...colors} />,
+        }}
+      />
+      <Samples
+        width="card"
+        title="AuthorRow"
+        samples={{
+          speaker: <AuthorRow name="Anna Berg" work="Longwave" photoUrl={PHOTO} isHost />,
+          'name only': <AuthorRow name="Anna Berg" />,
+          'long texts': (
+            <AuthorRow
+              name={`${somebody.firstname} ${somebody.lastname}`}
+              work={somebody.title ?? ''}
+              isHost
+            />
+          ),
         }}
       />
       <Samples

@@ -13,8 +13,8 @@ import { Content } from '@/messaging/components/sessionChat/Content';
 const GOING = 800;
 const COMING = 300;
 
-/** A message fades out below the one that takes its place. */
-function useChange(messageId?: string) {
+/** A message fades out below the one that takes its place. The first one comes at once. */
+function useChange(messageId?: string, hasPrevious = false) {
   const going = useRef(new Animated.Value(0)).current;
   const coming = useRef(new Animated.Value(0)).current;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each message comes once
@@ -25,7 +25,7 @@ function useChange(messageId?: string) {
     coming.setValue(0);
     const change = Animated.parallel([
       fade(going, 0, GOING),
-      Animated.sequence([Animated.delay(COMING), fade(coming, 1, COMING)]),
+      Animated.sequence([Animated.delay(hasPrevious ? COMING : 0), fade(coming, 1, COMING)]),
     ]);
     change.start();
     return () => change.stop();
@@ -44,10 +44,11 @@ type Props = {
 
 function LatestMessage({ message, previousMessage, ...open }: Omit<Props, 'isLoading'>) {
   const { backgroundCardsColor: backgroundColor } = useTheme().colors;
-  const { going, coming } = useChange(message.messageId);
+  const hasPrevious = Boolean(previousMessage?.messageId);
+  const { going, coming } = useChange(message.messageId, hasPrevious);
   return (
     <View style={[styles.card, { backgroundColor }]}>
-      {previousMessage?.messageId ? (
+      {previousMessage && hasPrevious ? (
         <Animated.View aria-hidden style={[styles.layer, styles.untouched, going]}>
           <Content message={previousMessage} />
         </Animated.View>
