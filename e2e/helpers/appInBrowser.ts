@@ -30,10 +30,10 @@ export class AppInBrowser {
     await this.page.goto(`${this.address}/${query}`);
   }
 
-  /** Leaves the device as after a day in the event under way; the app is not started yet. */
-  async followEvent(email = 'anna@example.com') {
+  /** Leaves the device as after a day in the event, the one under way; the app is not started yet. */
+  async followEvent(email = 'anna@example.com', eventId = 77) {
     await this.page.goto(`${this.address}/_test/mailbox`);
-    return leaveLastRun(this.address, this.storage, email);
+    return leaveLastRun(this.address, this.storage, email, eventId);
   }
 
   /** Signs in on a new device. The confirmation mail is answered at once. */

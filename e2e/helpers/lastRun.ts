@@ -4,26 +4,30 @@ import type { EventTab, Ticket } from '../../server/world/records';
 import type { DeviceStorage } from './deviceStorage';
 import { seal } from './storedSlices';
 
-const EVENT = 77;
 const GROUP = 7;
 
-/** What the device holds after a person followed the event under way: logins and its data. */
-export async function leaveLastRun(address: string, storage: DeviceStorage, email: string) {
+/** What the device holds after a person followed an event of the group: logins and its data. */
+export async function leaveLastRun(
+  address: string,
+  storage: DeviceStorage,
+  email: string,
+  eventId: number,
+) {
   const { lever, signIn } = testClient(address);
   // Its picture would lie over the event for the first seconds of each start.
-  await lever(`PATCH /_test/events/${EVENT}`, { splashScreenPhotoSet: {} });
+  await lever(`PATCH /_test/events/${eventId}`, { splashScreenPhotoSet: {} });
   const { device, group, call } = await signIn(email, GROUP);
   const read = async (name: string, body?: unknown) => (await call(name, body)).body;
 
-  const { event } = await read(`GET /api/v1/event/${EVENT}`);
-  const listed: EventTab[] = await read(`GET /api/v1/events/${EVENT}/site/mobile/tabs`);
+  const { event } = await read(`GET /api/v1/event/${eventId}`);
+  const listed: EventTab[] = await read(`GET /api/v1/events/${eventId}/site/mobile/tabs`);
   const tabs = [
     { type: 'home', mobileName: 'Home' },
     ...listed.filter(({ type }) => type !== 'home'),
   ];
-  const { sessions } = await read(`POST /api/v2/agenda/events/${EVENT}/userSessions`, {});
-  const speakers = await read(`GET /api/v2/agenda/events/${EVENT}/speakers`);
-  const tickets: Ticket[] = await read(`GET /api/v2/userProfile/tickets?eventId=${EVENT}`);
+  const { sessions } = await read(`POST /api/v2/agenda/events/${eventId}/userSessions`, {});
+  const speakers = await read(`GET /api/v2/agenda/events/${eventId}/speakers`);
+  const tickets: Ticket[] = await read(`GET /api/v2/userProfile/tickets?eventId=${eventId}`);
   const person = await read('GET /api/v2/userProfile');
 
   const storageKey = `${randomBytes(32).toString('hex')}!!${randomBytes(16).toString('hex')}`;
@@ -40,7 +44,7 @@ export async function leaveLastRun(address: string, storage: DeviceStorage, emai
     eventData: {
       event,
       agendaPageData: { name: tabs[agendaTab].mobileName, index: agendaTab },
-      currentEventId: EVENT,
+      currentEventId: eventId,
       tabs,
       isEventPublished: true,
       venueConfigs: null,
@@ -48,7 +52,7 @@ export async function leaveLastRun(address: string, storage: DeviceStorage, emai
     agenda: { agendaSessions: { sessions } },
     speaker: { speakers },
     tickets: { tickets },
-    appSettings: { updatePromptTimestamp: 0, visitedEvents: { [EVENT]: EVENT } },
+    appSettings: { updatePromptTimestamp: 0, visitedEvents: { [eventId]: eventId } },
   };
   await storage.setPlain({
     root: JSON.stringify({ version: 1 }),

@@ -1,22 +1,34 @@
-import type { ChatManager, ChatManagerEvents } from '@/chatModule/types';
-import { createEmitter } from '@/foundation/utilities/createEmitter';
-
-const events = createEmitter<ChatManagerEvents>();
+import { chatEvents } from '@/chatModule/events';
+import type { ChatManager } from '@/chatModule/types';
+import { onError } from '@/foundation/errors/onError';
 
 /** What the chat tells the app. */
-export const chatManagerEvents = { addListener: events.addListener };
+export const chatManagerEvents = { addListener: chatEvents.addListener };
 
-const isMissing = () => {};
+/** Most of a start's script needs no chat: its code is fetched with the first call. */
+const call =
+  <Name extends keyof ChatManager>(name: Name, onFailure?: () => void) =>
+  async (...args: Parameters<ChatManager[Name]>) => {
+    try {
+      const { chatManager } = await import('@/chatModule/services/chatManager');
+      await (chatManager[name] as (...args: unknown[]) => unknown)(...args);
+    } catch (error) {
+      onError({ error });
+      onFailure?.();
+    }
+  };
 
 /** The chat of events with a venue, behind the calls of a native module. */
 export const ChatManagerNativeModule: ChatManager = {
-  initChatManager: () => events.emit('CHAT_INIT', { chatInit: false }),
-  openChatScreen: isMissing,
-  openChatScreenWith: isMissing,
-  hasChannels: () => events.emit('HAS_CHANNELS', { hasChannels: false }),
-  openChatListScreen: isMissing,
-  openAttendeesScreen: isMissing,
-  initSessionChannels: () => events.emit('SESSION_CHAT_CHANNELS_INIT', false),
-  openSessionChatScreen: isMissing,
-  openSessionChatThreadScreen: isMissing,
+  initChatManager: call('initChatManager', () => chatEvents.emit('CHAT_INIT', { chatInit: false })),
+  openChatScreen: call('openChatScreen'),
+  openChatScreenWith: call('openChatScreenWith'),
+  hasChannels: call('hasChannels', () => chatEvents.emit('HAS_CHANNELS', { hasChannels: false })),
+  openChatListScreen: call('openChatListScreen'),
+  openAttendeesScreen: call('openAttendeesScreen'),
+  initSessionChannels: call('initSessionChannels', () =>
+    chatEvents.emit('SESSION_CHAT_CHANNELS_INIT', false),
+  ),
+  openSessionChatScreen: call('openSessionChatScreen'),
+  openSessionChatThreadScreen: call('openSessionChatThreadScreen'),
 };

@@ -57,6 +57,9 @@ const communityFilterOptions = filterScreenOptionsCreator({
   renderHeaderRight: () => <HeaderRightFilterCommunity />,
 });
 
+/** It names itself. */
+const chatScreen = basicScreenVeskOptionsCreator();
+
 const hidden = { headerShown: false };
 
 /** An open event: its bottom tabs, and the pages that open above them. */
@@ -128,14 +131,14 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
         component={screens.EventUpdates}
         options={titled(eventUpdates.eventUpdates)}
       />
-      <Stack.Screen name="ChatList" component={screens.ChatList} options={hidden} />
-      <Stack.Screen name="ChatAttendees" component={screens.ChatAttendees} options={hidden} />
-      <Stack.Screen name="Conversation" component={screens.Conversation} options={hidden} />
-      <Stack.Screen name="SessionChat" component={screens.SessionChat} options={hidden} />
+      <Stack.Screen name="ChatList" component={screens.ChatList} options={chatScreen} />
+      <Stack.Screen name="ChatAttendees" component={screens.ChatAttendees} options={chatScreen} />
+      <Stack.Screen name="Conversation" component={screens.Conversation} options={chatScreen} />
+      <Stack.Screen name="SessionChat" component={screens.SessionChat} options={chatScreen} />
       <Stack.Screen
         name="SessionChatThread"
         component={screens.SessionChatThread}
-        options={hidden}
+        options={chatScreen}
       />
       <Stack.Screen
         name="QnaQuestions"

@@ -38,6 +38,8 @@ export const keptSlices: Record<SliceName, Keeping> = {
   // Chats keep their drafts: what somebody typed is never lost.
   inbox: 'whole',
   chat: 'whole',
+  chatDrafts: 'sealed',
+  chatHistory: 'sealed', // with the person's login to the chat service
 
   // Who the person and others are, and with which addresses and tickets they sign in. Each event
   // group comes with the person's profile.

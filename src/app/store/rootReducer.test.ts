@@ -53,6 +53,8 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   popup: { reset: 'initial', eventChange: 'unchanged' },
   inbox: { reset: 'initial', eventChange: 'initial' },
   chat: { reset: 'initial', eventChange: 'initial' },
+  chatDrafts: { reset: 'initial', eventChange: 'unchanged' },
+  chatHistory: { reset: 'initial', eventChange: 'initial' },
   editProfile: { reset: 'initial', eventChange: 'unchanged' },
   eventData: { reset: 'initial', eventChange: 'initial' },
   eventSplash: { reset: 'initial', eventChange: 'initial' },

@@ -9,6 +9,8 @@ import { agendaFilterReducer } from '@/agenda/slices/agendaFilter';
 import { speakerReducer } from '@/agenda/slices/speaker';
 import { ticketsReducer } from '@/agenda/slices/tickets';
 import { queryCaches } from '@/app/store/queryServices';
+import { chatDraftsReducer } from '@/chatModule/slices/chatDrafts';
+import { chatHistoryReducer } from '@/chatModule/slices/chatHistory';
 import { communityReducer } from '@/community/slices/community';
 import { editProfileReducer } from '@/community/slices/editProfile';
 import { initialState, matchingCommunityReducer } from '@/community/slices/matchingCommunity';
@@ -51,6 +53,8 @@ const reducers = {
   popup: popupReducer,
   inbox: inboxReducer,
   chat: chatReducer,
+  chatDrafts: chatDraftsReducer,
+  chatHistory: chatHistoryReducer,
   editProfile: editProfileReducer,
   eventData: eventDataReducer,
   eventSplash: eventSplashReducer,

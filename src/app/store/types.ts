@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { AgendaPayloads } from '@/agenda/payloads';
 import type { State } from '@/app/store/rootReducer';
+import type { ChatModulePayloads } from '@/chatModule/payloads';
 import type { CommunityPayloads } from '@/community/payloads';
 import type { EventsPayloads } from '@/events/payloads';
 import type { FoundationPayloads } from '@/foundation/store/payloads';
@@ -19,6 +20,7 @@ export type Payloads = FoundationPayloads &
   AgendaPayloads &
   CommunityPayloads &
   MessagingPayloads &
+  ChatModulePayloads &
   PartnersPayloads &
   QnaPayloads;
 

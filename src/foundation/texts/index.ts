@@ -532,6 +532,13 @@ export const chat = {
   pluralReply: 'Replies',
   host: 'Host',
   notSent: 'Not sent. Try again',
+  chats: 'Chats',
+  newChat: 'New chat',
+  noConversations: 'No conversations yet',
+  findSomebody: 'Find somebody to talk to',
+  sayHello: 'Say hello to',
+  notLoaded: 'The chat can’t be reached',
+  proposeMeeting: 'Propose a meeting',
 };
 
 export const community = {

@@ -1,0 +1,35 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { ChatFailure } from '@/chatModule/components/ChatNote';
+import { useCell } from '@/chatModule/services/cell';
+import { currentChat, openOwnChat } from '@/chatModule/services/currentChat';
+import type { EventChat } from '@/chatModule/services/eventChat';
+import { Spinner } from '@/components/loaders/Spinner';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+
+/** A screen of the chat. After a reload of the page it is the first that needs it. */
+export function WithChat({ children }: { children: (chat: EventChat) => ReactNode }) {
+  const eventId = useStoreSelector(eventIdSelector);
+  const current = useCell(currentChat);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isReady = current?.eventId === eventId;
+
+  const start = useCallback(() => {
+    setHasFailed(false);
+    openOwnChat().catch(() => setHasFailed(true));
+  }, []);
+  useEffect(() => {
+    if (!isReady) start();
+  }, [isReady, start]);
+
+  if (isReady) {
+    return (
+      <ErrorBoundaryWithNavigation message={errors.generalError}>
+        {children(current)}
+      </ErrorBoundaryWithNavigation>
+    );
+  }
+  return hasFailed ? <ChatFailure onRetry={start} /> : <Spinner containerStyle={{ flex: 1 }} />;
+}

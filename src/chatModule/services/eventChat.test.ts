@@ -1,0 +1,188 @@
+import { storeWith } from 'tests/storeWith';
+import { fetchChatLogin, openPrivateChannel } from '@/api/endpoints/hostedChat';
+import { chatManagerEvents } from '@/chatModule/actions';
+import type { Place } from '@/chatModule/records';
+import { openChat } from '@/chatModule/services/currentChat';
+import type { ChatManagerEvents } from '@/chatModule/types';
+import {
+  type Channel,
+  type ChannelMessage,
+  type ChatEvent,
+  ChatServiceError,
+  type NewChannelMessage,
+} from '@/platform/chatClient/types';
+
+jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
+jest.mock('@/api/endpoints/hostedChat', () => ({
+  fetchChatLogin: jest.fn(),
+  openPrivateChannel: jest.fn(),
+}));
+
+const person = (id: string) => ({
+  ...{ id, name: `Person ${id}`, photoUrl: '', title: '', company: '', isHost: false },
+});
+const by = (who: string, id: string, text = id): ChannelMessage => ({
+  ...{ id, text, created: Date.now(), user: person(who), replyCount: 0, replyPhotoUrls: [] },
+});
+
+/** The chat service, as its client shows it. */
+const mockService = {
+  channels: [] as Channel[],
+  messages: [] as ChannelMessage[],
+  /** What becomes of the next messages. */
+  fates: [] as ('lost' | 'unanswered' | 'expired')[],
+  tell: (_event: ChatEvent) => {},
+  token: '',
+};
+jest.mock('@/platform/chatClient', () => ({ createChatClient: () => mockClient() }));
+
+const mockClient = () => ({
+  connectUser: async (_user: object, token: string) => {
+    mockService.token = token;
+  },
+  channels: async () => mockService.channels,
+  watch: async ({ id }: Channel) => mockService.channels.find((one) => one.id === id),
+  messages: async () => mockService.messages.toReversed(),
+  markRead: async () => {},
+  async send(_channel: object, { id, text }: NewChannelMessage) {
+    const fate = mockService.fates.shift();
+    if (fate === 'lost') throw new ChatServiceError();
+    if (fate === 'expired') throw new ChatServiceError(401);
+    const sent = mockService.messages.find((one) => one.id === id) ?? by('1', id, text);
+    mockService.messages = [...new Set([...mockService.messages, sent])];
+    if (fate === 'unanswered') throw new ChatServiceError();
+    return sent;
+  },
+  listen(onEvent: (event: ChatEvent) => void) {
+    mockService.tell = onEvent;
+    onEvent({ type: 'connection', isOpen: true });
+    return () => {};
+  },
+});
+
+const place: Place = { type: 'person', personId: '2' };
+const told: [string, unknown][] = [];
+for (const name of ['UNREAD_CONVERSATIONS', 'SESSION_CHAT_CHANNELS_UPDATE'] as const) {
+  chatManagerEvents.addListener(name, (body: ChatManagerEvents[typeof name]) =>
+    told.push([name, body]),
+  );
+}
+const settled = () => jest.advanceTimersByTimeAsync(5000);
+
+let event = 77;
+let store: ReturnType<typeof storeWith>;
+const restart = () => openChat(event, 1);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  event += 1;
+  store = storeWith({ eventData: { currentEventId: event } });
+  const login = async () => ({ providerUserId: '1', token: `token ${Math.random()}` });
+  jest.mocked(fetchChatLogin).mockImplementation(login);
+  jest.mocked(openPrivateChannel).mockResolvedValue('c2');
+  const channel = { type: 'private' as const, id: 'c2', members: [person('1'), person('2')] };
+  mockService.channels = [{ ...channel, unreadCount: 0, lastMessage: by('2', 'hello') }];
+  mockService.messages = [by('2', 'hello')];
+  mockService.fates = [];
+  told.length = 0;
+});
+afterEach(async () => {
+  await settled();
+  jest.useRealTimers();
+});
+
+const textsIn = () => mockService.messages.map(({ text }) => text);
+const unsentTexts = () => store.getState().chatDrafts.unsent.map(({ text }) => text);
+
+test.each([
+  { fates: ['lost'], name: 'did not get through' },
+  { fates: ['unanswered'], name: 'got through without an answer' },
+] as const)(
+  'a message that $name stays, and arrives once when it is sent again',
+  async ({ fates }) => {
+    const chat = await restart();
+    mockService.fates = [...fates];
+    chat.outbox.write(place, 'one', 1);
+    chat.outbox.write(place, 'two', 2);
+    await settled();
+    expect(unsentTexts()).toEqual(['one', 'two']);
+    expect(chat.outbox.onTheWay.get()).toEqual([]);
+
+    mockService.tell({ type: 'connection', isOpen: true });
+    await settled();
+    expect(textsIn()).toEqual(['hello', 'one', 'two']);
+    expect(unsentTexts()).toEqual([]);
+  },
+);
+
+test('a token that has run out is replaced, and the message goes on', async () => {
+  const chat = await restart();
+  const { token } = mockService;
+  mockService.fates = ['expired'];
+  chat.outbox.write(place, 'one', 1);
+  await settled();
+  expect(textsIn()).toEqual(['hello', 'one']);
+  expect(mockService.token).not.toBe(token);
+});
+
+test('a service that goes on refusing is not asked without end', async () => {
+  await restart();
+  jest.mocked(fetchChatLogin).mockClear();
+  const refuse = () => mockService.tell({ type: 'connection', isOpen: false, isRefused: true });
+  for (let time = 0; time < 5; time += 1) {
+    refuse();
+    await settled();
+  }
+  expect(fetchChatLogin).toHaveBeenCalledTimes(1);
+});
+
+test('unread conversations are told at each change, and looking at one reads it', async () => {
+  const chat = await restart();
+  await settled();
+  const write = (id: string) =>
+    mockService.tell({
+      ...{ type: 'message.new', channel: { type: 'private', id: 'c2' }, message: by('2', id) },
+    });
+  write('a');
+  write('b');
+  await settled();
+  chat.lookAt(place);
+  write('c');
+  await settled();
+  const unread = told.filter(([name]) => name === 'UNREAD_CONVERSATIONS');
+  expect(unread.map(([, body]) => body)).toEqual(
+    [false, true, false].map((unreadConversations) => ({ unreadConversations })),
+  );
+});
+
+test('a session hears of each channel once, also of an empty one, and then of what is new', async () => {
+  const channel = { type: 'session' as const, members: [], unreadCount: 0 };
+  mockService.channels = [
+    { ...channel, id: 'empty' },
+    { ...channel, id: 'busy', lastMessage: by('2', 'first') },
+  ];
+  const chat = await restart();
+  await chat.followSession(['empty', 'busy']);
+  await settled();
+  const message = { ...by('2', 'answer'), parentId: 'first' };
+  const parent = { ...by('2', 'first'), replyCount: 1 };
+  mockService.tell({
+    ...{ type: 'message.new', channel: { type: 'session', id: 'busy' }, message, parent },
+  });
+  await settled();
+  const reports = told.filter(([name]) => name === 'SESSION_CHAT_CHANNELS_UPDATE');
+  expect(reports.map(([, body]) => body)).toEqual([
+    { channelId: 'empty', unreadCount: 0 },
+    expect.objectContaining({ channelId: 'busy', messageId: 'first', replyCount: 0 }),
+    expect.objectContaining({ channelId: 'busy', messageId: 'first', replyCount: 1 }),
+  ]);
+});
+
+test('the chat starts without a connection where it has been before, and nowhere else', async () => {
+  await restart();
+  await settled();
+  jest.mocked(fetchChatLogin).mockRejectedValue(new Error('Network Error'));
+  await expect(openChat(event + 1000, 1)).rejects.toThrow('Network Error');
+  const chat = await restart();
+  expect(chat.conversations.all.get()).toHaveLength(1);
+});

@@ -1,0 +1,225 @@
+import { openPrivateChannel } from '@/api/endpoints/hostedChat';
+import {
+  type ChatHistory,
+  type Conversation,
+  keyOf,
+  type Place,
+  type UnsentMessage,
+} from '@/chatModule/records';
+import { ChatAccess, report } from '@/chatModule/services/access';
+import { Conversations } from '@/chatModule/services/conversations';
+import { Outbox } from '@/chatModule/services/outbox';
+import { ReadMarks } from '@/chatModule/services/readMarks';
+import { Room } from '@/chatModule/services/room';
+import { SessionCards } from '@/chatModule/services/sessionCards';
+import type { ChannelRef, ChatEvent } from '@/platform/chatClient/types';
+
+/** Milliseconds in which what comes in gathers: a busy channel is drawn a few times a second. */
+const GATHERING = 150;
+/** Messages of each place that the device keeps. */
+const KEPT = 30;
+
+type NewMessage = Extract<ChatEvent, { type: 'message.new' }>;
+
+/** The chat of one person at one event. */
+export class EventChat {
+  readonly conversations: Conversations;
+  readonly outbox: Outbox;
+  readonly cards = new SessionCards();
+  private readonly access: ChatAccess;
+  private readonly readMarks = new ReadMarks((place) => this.markRead(place));
+  private readonly rooms = new Map<string, Room>();
+  private came: ChatEvent[] = [];
+  private timer?: ReturnType<typeof setTimeout>;
+  private stopListening?: () => void;
+  private inSight?: string;
+
+  constructor(
+    readonly owner: string,
+    readonly eventId: number,
+    private readonly seen: ChatHistory,
+  ) {
+    this.access = new ChatAccess(eventId, seen.login);
+    this.conversations = new Conversations(seen.conversations);
+    this.outbox = new Outbox(owner, (message) => this.deliver(message));
+  }
+
+  get ownId() {
+    return this.access.personId ?? '';
+  }
+
+  /** Fails where neither the device nor the platform has a login to the chat. */
+  async start() {
+    await this.access.enter();
+    this.listen();
+  }
+
+  listen() {
+    this.stopListening ??= this.access.listen((event) => this.take(event));
+  }
+
+  rest() {
+    this.stopListening?.();
+    this.stopListening = undefined;
+    this.breakOff();
+  }
+
+  /** What the device should keep of it. */
+  history(): ChatHistory {
+    const rooms = [...this.rooms].map(([key, { state }]) => [
+      key,
+      state.get().messages.slice(0, KEPT),
+    ]);
+    return {
+      owner: this.owner,
+      login: this.access.login,
+      conversations: this.conversations.all.get(),
+      messages: { ...this.seen.messages, ...Object.fromEntries(rooms) },
+    };
+  }
+
+  // What is asked for
+
+  room(place: Place): Room {
+    const key = keyOf(place);
+    const held = this.rooms.get(key);
+    if (held) return held;
+    const parentId = place.type === 'thread' ? place.messageId : undefined;
+    const room = new Room(async (page) => {
+      const channel = await this.channelOf(place);
+      return this.access.ask((client) => client.messages(channel, { ...page, parentId }));
+    }, this.seen.messages[key]);
+    this.rooms.set(key, room);
+    return room;
+  }
+
+  async refreshConversations() {
+    try {
+      const channels = await this.access.ask((client) => client.channels());
+      this.conversations.replace(channels, this.ownId);
+    } catch (failure) {
+      report(failure);
+    }
+  }
+
+  /** With whom a private channel is, or what the service knows of a person. */
+  async findPerson({ channelId, personId = '' }: { channelId?: string; personId?: string }) {
+    const id = channelId ?? (await this.channelOf({ type: 'person', personId })).id;
+    const channel = await this.access.ask((client) => client.watch({ type: 'private', id }));
+    this.conversations.join(channel, this.ownId);
+  }
+
+  /** From then on the page of their session hears of them. */
+  async followSession(ids: string[]) {
+    const watch = (id: string) =>
+      this.access.ask((client) => client.watch({ type: 'session', id }));
+    this.cards.show(await Promise.all(ids.map(watch)));
+  }
+
+  /** Somebody looks at these messages, or at none. They have read what comes meanwhile, too. */
+  lookAt(place?: Place) {
+    this.readMarks.mark();
+    this.inSight = place && keyOf(place);
+    if (place && place.type !== 'thread') this.setRead(place);
+  }
+
+  private setRead(place: Place) {
+    if (place.type === 'person') this.conversations.change(place.personId, { unreadCount: 0 });
+    else this.cards.markRead(place.channelId);
+    this.readMarks.markSoon(place);
+  }
+
+  private async markRead(place: Place) {
+    try {
+      const channel = await this.channelOf(place);
+      await this.access.ask((client) => client.markRead(channel));
+    } catch (failure) {
+      report(failure);
+    }
+  }
+
+  private async deliver({ id, text, place }: UnsentMessage) {
+    const channel = await this.channelOf(place);
+    const parentId = place.type === 'thread' ? place.messageId : undefined;
+    const message = await this.access.ask((client) => client.send(channel, { id, text, parentId }));
+    this.hear({ type: 'message.new', channel, message });
+  }
+
+  /** The platform makes a private one when it is first asked for. */
+  private async channelOf(place: Place): Promise<ChannelRef> {
+    if (place.type !== 'person') return { type: 'session', id: place.channelId };
+    const { personId } = place;
+    const held = this.conversations.with(personId)?.channelId;
+    const id = held ?? (await openPrivateChannel(this.eventId, personId));
+    if (!held) this.conversations.change(personId, { channelId: id });
+    return { type: 'private', id };
+  }
+
+  // What comes in
+
+  private take(event: ChatEvent) {
+    if (event.type === 'connection') {
+      if (event.isOpen) this.catchUp();
+      else this.breakOff();
+      return;
+    }
+    this.came.push(event);
+    this.timer ??= setTimeout(() => {
+      const events = this.came;
+      this.came = [];
+      this.timer = undefined;
+      for (const one of events) this.hearOf(one);
+    }, GATHERING);
+  }
+
+  private breakOff() {
+    for (const room of this.rooms.values()) room.breakOff();
+  }
+
+  /** Sends what waits, and asks for what was missed. */
+  private catchUp() {
+    this.outbox.send();
+    this.refreshConversations();
+    if (this.cards.ids.length > 0) {
+      this.followSession(this.cards.ids).catch(report);
+    }
+    for (const room of this.rooms.values()) if (room.state.isFollowed()) room.refresh();
+  }
+
+  private hearOf(event: ChatEvent) {
+    if (event.type === 'message.new') this.hear(event);
+    if (event.type !== 'message.read' || event.userId !== this.ownId) return;
+    const { type, id } = event.channel;
+    const person = this.conversations.in(id)?.person;
+    if (type === 'session') this.cards.markRead(id);
+    else if (person) this.conversations.change(person.id, { unreadCount: 0 });
+  }
+
+  private hear({ channel, message, parent }: NewMessage) {
+    const { type, id: channelId } = channel;
+    const conversation = type === 'private' ? this.conversations.in(channelId) : undefined;
+    if (type === 'private' && !conversation) {
+      this.refreshConversations(); // somebody new
+      return;
+    }
+    const place = placeOf(channelId, message.parentId, conversation);
+    const isInSight = this.inSight === keyOf(place);
+    const isUnread = message.user.id !== this.ownId && !isInSight;
+    const room = this.rooms.get(keyOf(place));
+    if (conversation || room?.state.isFollowed()) room?.add(message);
+    else room?.breakOff(); // it asks again when somebody comes back
+    if (parent) {
+      this.rooms.get(keyOf({ type: 'session', channelId }))?.update(parent);
+      this.cards.update(channelId, parent);
+    }
+    if (place.type === 'thread') return;
+    if (conversation) this.conversations.hear(conversation, message, isUnread);
+    else this.cards.hear(channelId, message, isUnread);
+    if (isInSight) this.readMarks.markSoon(place);
+  }
+}
+
+function placeOf(channelId: string, messageId?: string, conversation?: Conversation): Place {
+  if (conversation) return { type: 'person', personId: conversation.person.id };
+  return messageId ? { type: 'thread', channelId, messageId } : { type: 'session', channelId };
+}
