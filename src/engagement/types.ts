@@ -1,16 +1,17 @@
-/** One poll as the server lists it. Times are milliseconds since the epoch. */
-export type Poll = {
-  id: number | string;
-  name?: string;
-  /** Only members of the event's community vote. */
-  privatePoll?: boolean;
-  /** "manual" for polls that are started by hand. */
-  startMethod?: string;
-  startTimestamp?: number;
-  endTimestamp?: number;
-  showResults?: boolean;
-  voted?: boolean;
+import type { Poll, PollVote } from '@/api/records/polls';
+import type { PollStatus } from '@/foundation/polls/pollStatus';
+
+export type { Poll };
+
+/** A poll with what the person can do about it now. */
+export type DecoratedPoll = Poll & {
+  isJoined: boolean;
+  isCommunityEnabled: boolean;
+  pollStatus: PollStatus;
 };
+
+/** By the question's place. One that isn't answered has nothing, or null after a restart. */
+export type PollVotes = (PollVote | null | undefined)[];
 
 /** What a person does with the rating of a session. */
 export type RatingChange =

@@ -3,6 +3,7 @@ import type { AgendaPayloads } from '@/agenda/payloads';
 import type { State } from '@/app/store/rootReducer';
 import type { ChatModulePayloads } from '@/chatModule/payloads';
 import type { CommunityPayloads } from '@/community/payloads';
+import type { EngagementPayloads } from '@/engagement/payloads';
 import type { EventsPayloads } from '@/events/payloads';
 import type { FoundationPayloads } from '@/foundation/store/payloads';
 import type { AppDispatch } from '@/foundation/store/types';
@@ -22,6 +23,7 @@ export type Payloads = FoundationPayloads &
   MessagingPayloads &
   ChatModulePayloads &
   PartnersPayloads &
+  EngagementPayloads &
   QnaPayloads;
 
 export type AppStore = Omit<Store<RootState>, 'dispatch'> & { dispatch: AppDispatch };

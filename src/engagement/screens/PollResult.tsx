@@ -1,4 +1,32 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { QuestionResult } from '@/engagement/components/polls/QuestionResult';
+import { withQuestions } from '@/engagement/pollResults';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { polls } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
 
-export const PollResult = () => <PlainScreen title={polls.pollResults} />;
+/** All answers to one question of the poll that is open. */
+export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
+  const { index } = route.params;
+  const poll = useStoreSelector((state) => state.polls.currentPoll);
+  const results = useStoreSelector((state) => state.polls.results);
+  const question = poll && withQuestions(results, poll.questions)[index];
+
+  useEffect(() => {
+    const title = `${polls.pollResults}: ${poll?.name ?? ''}`;
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitleVesk headerText={title} style={styles.title} />,
+    });
+  }, [navigation, poll?.name]);
+
+  return (
+    <ScrollView style={{ backgroundColor: useTheme().colors.backgroundSkinColor }}>
+      {question ? <QuestionResult index={index} questionWithResult={question} isFull /> : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginHorizontal: 12 } });

@@ -1,4 +1,91 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import type { OfTab } from '@/events/types';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { getEventTabsData } from '@/api/eventTabs';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { getEventPolls } from '@/engagement/actions';
+import { EmptyState } from '@/engagement/components/polls/EmptyState';
+import { PollListItem, types } from '@/engagement/components/polls/PollListItem';
+import { usePollActions } from '@/engagement/components/polls/usePollActions';
+import { getPollsSelector } from '@/engagement/selectors';
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { getEvent } from '@/foundation/event/selectors';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
+import { trackPageView } from '@/foundation/tracking/tracking';
+import { getSponsorsById } from '@/partners/selectors';
 
-export const Polls = ({ tab }: OfTab) => <PlainScreen title={tab.mobileName ?? tab.name} />;
+/** Milliseconds. */
+const POLL = 10_000;
+
+/** The event's polls, which open and close while somebody looks. */
+export function Polls() {
+  const dispatch = useStoreDispatch();
+  const event = useStoreSelector(getEvent);
+  const isRefresh = useStoreSelector((state) => state.polls.isRefresh);
+  const sponsorsObj = useStoreSelector(getSponsorsById);
+  // Asked anew at each drawing: what can be done about a poll changes with the time, too.
+  const polls = useStoreSelector((state) => getPollsSelector(state));
+  const [isFirstLoad, setIsFirstLoad] = useState(polls.length === 0);
+  const [, setLastRun] = useState(0);
+  const { onPollAction, goToCommunity } = usePollActions();
+
+  useEffect(() => {
+    if (event.id) trackPageView(trackingActions.viewPollsPage, trackingTypes.event, event);
+  }, [event]);
+
+  const getPolls = async (refresh = false) => {
+    if (await networkValidator()) {
+      const wanted = { eventId: event.id, isFirstLoad, isRefresh: refresh };
+      dispatch(getEventPolls(wanted)).then(() => setIsFirstLoad(false));
+    } else setIsFirstLoad(false);
+    setLastRun(Date.now());
+  };
+  useRecursiveTimeout(() => getPolls(), useIsFocused() ? POLL : null, true);
+
+  const renderItem = useCallback(
+    ({ item }: { item: (typeof polls)[number] }) => (
+      <PollListItem
+        poll={item}
+        type={types.TAB_POLL}
+        sponsorsObj={sponsorsObj}
+        onPollAction={onPollAction}
+        goToCommunity={goToCommunity}
+      />
+    ),
+    [sponsorsObj, onPollAction, goToCommunity],
+  );
+  return (
+    <FlatList
+      data={polls}
+      renderItem={renderItem}
+      keyExtractor={({ id }) => String(id)}
+      refreshControl={
+        <PullToRefresh
+          refreshing={isRefresh}
+          onRefresh={() => {
+            getPolls(true);
+            dispatch(getEventTabsData());
+          }}
+        />
+      }
+      ListEmptyComponent={<EmptyState isLoading={isFirstLoad} />}
+      style={{ backgroundColor: useTheme().colors.backgroundSkinColor }}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: VERTICAL_MARGIN_CURRENT,
+    paddingTop: VERTICAL_MARGIN_CURRENT,
+    paddingBottom: 72,
+  },
+});

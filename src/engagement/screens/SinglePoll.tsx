@@ -1,4 +1,113 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import { polls } from '@/foundation/texts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { Spinner } from '@/components/loaders/Spinner';
+import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { getPollResults, setCurrentIndex, submitPoll } from '@/engagement/actions';
+import { Results } from '@/engagement/components/polls/Results';
+import { TanksForVoting } from '@/engagement/components/polls/TanksForVoting';
+import { VotingWizard } from '@/engagement/components/polls/VotingWizard';
+import { votesSelector } from '@/engagement/selectors';
+import type { DecoratedPoll } from '@/engagement/types';
+import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { pollStatuses } from '@/foundation/polls/pollStatus';
+import type { AsyncAction } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors, polls } from '@/foundation/texts';
+import { getSponsorsById } from '@/partners/selectors';
 
-export const SinglePoll = () => <PlainScreen title={polls.pollsMainTitle} />;
+/** Sends what the person has answered. What they left out is not sent. */
+const submitAnswers =
+  (poll: DecoratedPoll, isFromSession: boolean): AsyncAction<Promise<true | undefined>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    return dispatch(
+      submitPoll({
+        eventId: eventIdSelector(state),
+        pollId: poll.id,
+        votes: votesSelector(state).flatMap((vote) => vote ?? []),
+        isFromSession,
+        sessionId: state.agenda.currentSessionId,
+      }),
+    );
+  };
+
+type Props = OfRoute<'SinglePoll'> & { poll: DecoratedPoll };
+
+function OpenPoll({ poll, navigation, route }: Props) {
+  const dispatch = useStoreDispatch();
+  const [mode, setMode] = useState(poll.pollStatus.action);
+  const [hasVoted, setHasVoted] = useState(false);
+  const isLoadingResults = useStoreSelector((state) => state.polls.isLoadingResults);
+  const results = useStoreSelector((state) => state.polls.results);
+  const sponsors = useStoreSelector(getSponsorsById);
+  const isVoting = mode === pollStatuses.vote;
+
+  useEffect(() => {
+    const title = isVoting ? poll.name : `${polls.pollResults}: ${poll.name}`;
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitleVesk headerText={title} style={styles.title} />,
+    });
+  }, [navigation, poll.name, isVoting]);
+
+  useEffect(() => {
+    if (!isVoting) dispatch(getPollResults(poll.id, navigation));
+  }, [dispatch, navigation, poll.id, isVoting]);
+
+  async function submit() {
+    try {
+      if (await dispatch(submitAnswers(poll, route.params?.isFromSession ?? false))) {
+        setHasVoted(true);
+      }
+    } catch (error) {
+      onError({ error });
+    }
+  }
+
+  function completeSubmission(wantsResults: boolean) {
+    if (!wantsResults) return navigation.goBack();
+    setHasVoted(false);
+    dispatch(setCurrentIndex(0));
+    setMode(pollStatuses.results);
+  }
+
+  if (isLoadingResults) {
+    return (
+      <View style={styles.middle}>
+        <Spinner loaderSize={{ width: 40, height: 40 }} />
+      </View>
+    );
+  }
+  if (hasVoted) {
+    return (
+      <TanksForVoting
+        completeSubmission={completeSubmission}
+        canViewResults={poll.showResults}
+        sponsor={poll.partnerId ? sponsors[poll.partnerId] : undefined}
+      />
+    );
+  }
+  return isVoting ? (
+    <VotingWizard poll={poll} submit={submit} />
+  ) : (
+    <Results results={results} questions={poll.questions} poll={poll} />
+  );
+}
+
+/** The poll that was opened last: its questions, or what people answered. */
+export function SinglePoll(props: OfRoute<'SinglePoll'>) {
+  const poll = useStoreSelector((state) => state.polls.currentPoll);
+  return (
+    <ErrorBoundaryWithNavigation message={errors.generalError}>
+      {poll ? <OpenPoll key={poll.id} {...props} poll={poll} /> : null}
+    </ErrorBoundaryWithNavigation>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 12 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,9 @@
-import type { Poll } from '@/engagement/types';
-import { CLEAR_EVENT_DATA_ON_CHANGE } from '@/foundation/store/actionTypes';
+import type { Poll, PollQuestionResult } from '@/api/records/polls';
+import type { DecoratedPoll, PollVotes } from '@/engagement/types';
+import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
+
+type PollVoteProgress = { currentIndex: number; votes: PollVotes };
 
 type PollsState = {
   isFirstLoad: boolean;
@@ -9,11 +12,13 @@ type PollsState = {
   polls: Poll[];
   /** Of the session that was opened last. */
   sessionPolls: Poll[];
-  results: unknown[];
+  sessionPollsOf: number;
+  results: PollQuestionResult[];
   isSubmitting: boolean;
-  currentPoll: Poll | null;
+  /** As it was when somebody opened it. */
+  currentPoll: DecoratedPoll | null;
   /** By poll: how far the person has answered it. */
-  pollsVotes: Record<string, { currentIndex: number; votes: unknown[] }>;
+  pollsVotes: Record<string, PollVoteProgress>;
 };
 
 const initialState: PollsState = {
@@ -22,13 +27,75 @@ const initialState: PollsState = {
   isLoadingResults: false,
   polls: [],
   sessionPolls: [],
+  sessionPollsOf: 0,
   results: [],
   isSubmitting: false,
   currentPoll: null,
   pollsVotes: {},
 };
 
-export const pollsReducer = (state = initialState, { type }: StoreAction): PollsState =>
-  type === CLEAR_EVENT_DATA_ON_CHANGE
-    ? { ...state, polls: [], sessionPolls: [], results: [] }
-    : state;
+export const NO_PROGRESS: PollVoteProgress = { currentIndex: 0, votes: [] };
+
+/** They are asked for every few seconds: without news, nothing is drawn or written. */
+const unlessSame = <Value>(held: Value, arrived: Value) =>
+  JSON.stringify(held) === JSON.stringify(arrived) ? held : arrived;
+
+function withProgress(state: PollsState, change: Partial<PollVoteProgress>): PollsState {
+  const { currentPoll, pollsVotes } = state;
+  if (!currentPoll) return state;
+  const progress = { ...(pollsVotes[currentPoll.id] ?? NO_PROGRESS), ...change };
+  return { ...state, pollsVotes: { ...pollsVotes, [currentPoll.id]: progress } };
+}
+
+function react(state: PollsState, { type, payload }: StoreAction): PollsState {
+  switch (type) {
+    case types.GET_POLLS_START:
+      return { ...state, ...payload };
+    case types.GET_POLLS_ONLINE:
+      return {
+        ...state,
+        polls: unlessSame(state.polls, payload),
+        isFirstLoad: false,
+        isRefresh: false,
+      };
+    case types.GET_POLLS_OFFLINE:
+      return { ...state, isFirstLoad: false, isRefresh: false };
+    case types.GET_POLLS_ON_SESSION_START:
+      return payload === state.sessionPollsOf
+        ? state
+        : { ...state, sessionPolls: [], sessionPollsOf: payload };
+    case types.GET_POLLS_ON_SESSION_ONLINE:
+      return payload.sessionId === state.sessionPollsOf
+        ? { ...state, sessionPolls: unlessSame(state.sessionPolls, payload.polls) }
+        : state;
+    case types.GET_POLL_RESULTS_START:
+      return { ...state, isLoadingResults: true, results: [] };
+    case types.GET_POLL_RESULTS_ONLINE:
+      return { ...state, isLoadingResults: false, results: payload };
+    case types.GET_POLL_RESULTS_OFFLINE:
+      return { ...state, isLoadingResults: false, results: [] };
+    case types.SUBMIT_POLL_START:
+      return { ...state, isSubmitting: true };
+    case types.SUBMIT_POLL_ONLINE:
+    case types.SUBMIT_POLL_OFFLINE:
+      return { ...state, isSubmitting: false };
+    case types.SET_CURRENT_POLL:
+      return withProgress({ ...state, currentPoll: payload }, {});
+    case types.SET_CURRENT_POLL_INDEX:
+      return withProgress(state, { currentIndex: payload });
+    case types.SET_POLL_VOTES:
+      return withProgress(state, { votes: payload });
+    case types.CLEAR_EVENT_DATA_ON_CHANGE:
+      return { ...state, polls: [], sessionPolls: [], sessionPollsOf: 0, results: [] };
+    default:
+      return state;
+  }
+}
+
+const hasNews = (before: PollsState, after: PollsState) =>
+  (Object.keys(after) as (keyof PollsState)[]).some((field) => before[field] !== after[field]);
+
+export function pollsReducer(state = initialState, action: StoreAction): PollsState {
+  const next = react(state, action);
+  return hasNews(state, next) ? next : state;
+}

@@ -4,6 +4,7 @@ import { fetchAgenda, getSpeakersDefaultOrder } from '@/agenda/actions';
 import { getEventTabsData } from '@/api/eventTabs';
 import { fetchWhoViewedMyProfile, searchEventAttendees } from '@/community/actions';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
+import { getEventPolls } from '@/engagement/actions';
 import { getVenueConfigAction } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
 import { canSeeViewers } from '@/events/home/useProfileViewers';
@@ -59,6 +60,7 @@ export function useHomeData() {
     networkValidator(() => {
       fetchHome();
       if (event.twitterHashtag) dispatch(getChats());
+      dispatch(getEventPolls({ eventId: event.id }));
     });
     dispatch(clearDeepLinkData(WEB_DEEP_LINK, event.id)); // a link to this event has done its work
     trackPageView(trackingActions.eventHomePage, trackingTypes.event, event);

@@ -17,8 +17,8 @@ import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { Booth } from '@/partners/components/Booth';
-import { Logo } from '@/partners/components/Logo';
 import { TierLabel } from '@/partners/components/TierLabel';
+import { Logo } from '@/partners/embeds/Logo';
 import type { MarkedPartner, OfferType, Partner, PartnerType } from '@/partners/types';
 
 type Props = {

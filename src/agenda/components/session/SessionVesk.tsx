@@ -19,6 +19,7 @@ import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { LatestQnAQuestions } from '@/engagement/embeds/LatestQnAQuestions';
 import { QnaToasts } from '@/engagement/embeds/QnaToasts';
+import { SessionPollsVesk } from '@/engagement/embeds/SessionPollsVesk';
 import { useIsDrawn } from '@/foundation/hooks/useIsDrawn';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
@@ -71,6 +72,9 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
             <SessionTagsVesk session={session} isFromAgenda={isFromAgenda} />
             <SessionSpeakersVesk session={session} goToSpeaker={goToSpeaker} />
             <SessionSponsorsVesk session={session} />
+            {session.registration && !session.isRegistered ? null : (
+              <SessionPollsVesk sessionId={session.id} />
+            )}
             <SessionAttachmentsVesk session={session} />
           </>
         ) : null}

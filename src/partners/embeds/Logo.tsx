@@ -4,19 +4,23 @@ import { Picture } from '@/components/pictures/Picture';
 import { resizeImageSize } from '@/foundation/utilities/imageSize';
 import { pictures } from '@/platform/pictures';
 
-const BOX = { maxWidth: 180, maxHeight: 48 };
-
 type Size = { width: number; height: number };
+type Props = {
+  address: string;
+  /** The room that it may take. */
+  maxWidth?: number;
+  maxHeight?: number;
+};
 
 /** A partner's mark. Its place is kept until its proportions are known, and given up without them. */
-export function Logo({ address }: { address: string }) {
+export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
   const [size, setSize] = useState<Size | 'unknown'>();
 
   useEffect(() => {
     let isWanted = true;
     const take = ({ width, height }: Size) => {
       const isKnown = width > 0 && height > 0;
-      if (isWanted) setSize(isKnown ? resizeImageSize({ ...BOX, width, height }) : 'unknown');
+      if (isWanted) setSize(isKnown ? { width, height } : 'unknown');
     };
     pictures.measure(address).then(take, () => take({ width: 0, height: 0 }));
     return () => {
@@ -25,15 +29,16 @@ export function Logo({ address }: { address: string }) {
   }, [address]);
 
   if (size === 'unknown') return null;
+  const shown = size && resizeImageSize({ maxWidth, maxHeight, ...size });
   return (
-    <View style={styles.place}>
-      {size ? <Picture source={address} fit="contain" style={[styles.logo, size]} /> : null}
+    <View style={[styles.place, { height: maxHeight }]}>
+      {shown ? <Picture source={address} fit="contain" style={[styles.logo, shown]} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { height: BOX.maxHeight, justifyContent: 'center' },
+  place: { justifyContent: 'center' },
   /** Many have a white ground, which shows in the dark. */
   logo: { borderRadius: 4 },
 });

@@ -1,0 +1,93 @@
+import {
+  fetchEventPolls,
+  fetchPollResults,
+  fetchSessionPolls,
+  sendVote,
+} from '@/api/endpoints/polls';
+import type { Poll, PollVote } from '@/api/records/polls';
+import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import type { RootNavigation } from '@/foundation/navigation/types';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
+
+/** The poll service knows voters by it. */
+const emailOf = (state: RootState) => state.userProfile.userProfileData.primaryEmail ?? '';
+
+type EventPolls = {
+  eventId: number;
+  isFirstLoad?: boolean;
+  isRefresh?: boolean;
+};
+
+/** Fetches the polls of an event. When that fails, what was held stays. */
+export const getEventPolls =
+  ({ eventId, isFirstLoad = false, isRefresh = false }: EventPolls): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_POLLS_START, payload: { isFirstLoad, isRefresh } });
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.GET_POLLS_ONLINE,
+      payload: await fetchEventPolls(eventId, emailOf(getState())),
+    });
+    await dispatch(forOpenEvent(eventId, ask, types.GET_POLLS_OFFLINE));
+  };
+
+type SessionPolls = { eventId: number; sessionId: number };
+
+export const getPollsOnSession =
+  ({ eventId, sessionId }: SessionPolls): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: types.GET_POLLS_ON_SESSION_START, payload: sessionId });
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.GET_POLLS_ON_SESSION_ONLINE,
+      payload: { sessionId, polls: await fetchSessionPolls(eventId, sessionId) },
+    });
+    await dispatch(forOpenEvent(eventId, ask));
+  };
+
+type Submission = {
+  eventId: number;
+  pollId: Poll['id'];
+  votes: PollVote[];
+  isFromSession: boolean;
+  sessionId?: number | null;
+};
+
+/** Tells whether the vote counts. One at a time: a second press changes nothing. */
+export const submitPoll =
+  ({
+    eventId,
+    pollId,
+    votes,
+    isFromSession,
+    sessionId,
+  }: Submission): AsyncAction<Promise<true | undefined>> =>
+  async (dispatch, getState) => {
+    if (getState().polls.isSubmitting) return undefined;
+    dispatch({ type: types.SUBMIT_POLL_START });
+    try {
+      await sendVote({ eventId, pollId, email: emailOf(getState()), votes });
+    } catch (error) {
+      onError({ error, actionType: types.SUBMIT_POLL_OFFLINE });
+      return undefined;
+    }
+    dispatch({ type: types.SUBMIT_POLL_ONLINE });
+    dispatch(getEventPolls({ eventId }));
+    if (isFromSession && sessionId) dispatch(getPollsOnSession({ eventId, sessionId }));
+    return true;
+  };
+
+/** Fetches the results of the poll that is open. When that fails, the screen that asked closes. */
+export const getPollResults =
+  (pollId: Poll['id'], navigation: Pick<RootNavigation, 'goBack'>): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isOpen = () => getState().polls.currentPoll?.id === pollId;
+    dispatch({ type: types.GET_POLL_RESULTS_START });
+    try {
+      const payload = await fetchPollResults(pollId);
+      if (isOpen()) dispatch({ type: types.GET_POLL_RESULTS_ONLINE, payload });
+    } catch (error) {
+      if (isOpen()) navigation.goBack();
+      onError({ error, actionType: isOpen() ? types.GET_POLL_RESULTS_OFFLINE : undefined });
+    }
+  };
