@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useHeaderHeight } from '@react-navigation/elements';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { InputField } from '@/components/inputs/InputField';
 import { OnOffSwitch } from '@/components/inputs/OnOffSwitch';
@@ -81,18 +82,26 @@ function QuestionForm({ session, close }: { session: QnaSession; close: () => vo
 /** Where a question to the stage is written. */
 export function AskQuestion({ navigation }: OfScreen) {
   useClosingReport();
+  const headerHeight = useHeaderHeight();
   const session = useStoreSelector((state) => state.questions.session);
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        {session ? <QuestionForm session={session} close={navigation.goBack} /> : null}
-      </ScrollView>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={styles.page}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          {session ? <QuestionForm session={session} close={navigation.goBack} /> : null}
+        </ScrollView>
+      </KeyboardAvoidingView>
     </ErrorBoundaryWithNavigation>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
+  page: { flex: 1 },
+  form: { gap: 24, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
   note: { color: GREY_500, textAlign: 'center' },

@@ -4,7 +4,6 @@ import { onError } from '@/foundation/errors/onError';
 import { QUESTION_ANSWERED_BY_MODERATOR } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { events } from '@/qnaModule/events';
-import { currentSession } from '@/qnaModule/services/questions';
 
 /** Milliseconds between two looks. */
 const PAUSE = 5000;
@@ -16,11 +15,13 @@ let stop = () => {};
 /** Asks only while a question waits for its moderator. */
 async function look() {
   const store = getStore();
-  const session = currentSession();
-  const waiting = store
-    ?.getState()
-    .questionDrafts.waiting.filter(({ sessionId }) => sessionId === session.sessionId);
-  if (!store || !waiting?.length) return;
+  if (!store) return;
+  const { questions, questionDrafts } = store.getState();
+  const { session } = questions;
+  const waiting = questionDrafts.waiting.filter(
+    ({ sessionId }) => sessionId === session?.sessionId,
+  );
+  if (!session || waiting.length === 0) return;
 
   const own = await fetchOwnQuestions(session);
   for (const { id } of waiting) {

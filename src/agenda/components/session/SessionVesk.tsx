@@ -35,7 +35,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   const status = useSessionStatus(session);
   const isDrawn = useIsDrawn();
   const { pull, refreshedAt } = useSessionRefresh(session.id, isDrawn);
-  const hasQnA = useSessionQnA(session, status, refreshedAt);
+  const hasQnA = useSessionQnA(session, isDrawn ? status : undefined, refreshedAt);
   const [isLoadingLatestQuestion, setIsLoading] = useState(true);
   useSessionVisit(session, isDrawn);
 

@@ -10,14 +10,14 @@ import { useTheme } from '@/foundation/theme/useTheme';
 /** Whether the stage takes questions now. Tries again once the device or the session is back. */
 export function useSessionQnA(
   session: DecoratedSession,
-  status: SessionStatus,
+  status: SessionStatus | undefined,
   refreshedAt: number,
 ) {
   const { colors } = useTheme();
   const eventId = useStoreSelector(eventIdSelector);
   const connectedAt = useBackOnlineAt();
   return useQnA(
-    Boolean(session.qna?.enable) && isOpenNow(session, status),
+    Boolean(status && session.qna?.enable && isOpenNow(session, status)),
     { eventId, qnaSessionId: session.id, colors },
     Math.max(refreshedAt, connectedAt),
   );
