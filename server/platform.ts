@@ -6,8 +6,11 @@ import { Tokens } from './services/tokens';
 import { buildWorld, type WorldOptions } from './world/buildWorld';
 import type { Person, World } from './world/types';
 
+/** What a phone writes on the notification. */
+export type Notice = { title: string; text: string };
+
 /** Data of a push as the phone gets it: all values are texts. */
-export type Push = { to: number; data: Record<string, string>; tapped: boolean };
+export type Push = { to: number; data: Record<string, string>; tapped: boolean; notice?: Notice };
 
 /** Everything that the running platform knows. */
 export type Platform = {
@@ -60,10 +63,12 @@ export function sendPush(
   { world, listeners }: Platform,
   to: Person,
   data: { type: string; eventId?: number } & Record<string, string | number | undefined>,
-  tapped = false,
+  { tapped = false, notice }: { tapped?: boolean; notice?: Notice } = {},
 ) {
   const groupId = data.eventId ? world.events[data.eventId]?.groupId : undefined;
   const filled = Object.entries({ groupId, ...data }).filter(([, value]) => value !== undefined);
   const texts = Object.fromEntries(filled.map(([key, value]) => [key, String(value)]));
-  for (const listener of listeners) listener({ to: to.account.id, data: texts, tapped });
+  for (const listener of listeners) {
+    listener({ to: to.account.id, data: texts, tapped, notice });
+  }
 }

@@ -19,6 +19,7 @@ jest.mock('@/platform/files', () => require('./platform/files'));
 jest.mock('@/platform/calendar', () => require('./platform/calendar'));
 jest.mock('@/platform/cast', () => require('./platform/cast'));
 jest.mock('@/platform/pictureChoice', () => require('./platform/pictureChoice'));
+jest.mock('@/platform/push', () => require('./platform/push'));
 jest.mock('@/platform/filePart', () => require('./platform/filePart'));
 jest.mock('@/platform/appSettings', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/platform/contacts', () => ({ addContact: jest.fn(async () => {}) }));

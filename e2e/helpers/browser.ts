@@ -7,6 +7,8 @@ export const BROWSER_OPTIONS = {
     '--disable-sync',
     '--no-first-run',
     '--disable-quic',
+    // Without them nobody is asked to allow them, which would lie over each event.
+    '--disable-notifications',
   ],
 };
 

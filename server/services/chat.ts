@@ -2,6 +2,7 @@ import { Answer, need } from '../http/answer';
 import { type Platform, sendPush } from '../platform';
 import type { ChatChannel } from '../world/types';
 import { asMessage } from './channels';
+import { fullName } from './people';
 
 /** An open connection to the chat. */
 export type ChatLine = {
@@ -64,10 +65,9 @@ export function writeMessage(
   });
   const other = channel.members.find((member) => member !== from);
   if (other && !skipPush) {
-    const { eventId } = channel;
-    sendPush(platform, world.people[other], {
-      ...{ type: 'message.new', eventId, channel_id: channel.id },
-    });
+    const data = { type: 'message.new', eventId: channel.eventId, channel_id: channel.id };
+    const notice = { title: fullName(world.people[from]), text };
+    sendPush(platform, world.people[other], data, { notice });
   }
   return shown;
 }

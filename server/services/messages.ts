@@ -1,6 +1,7 @@
 import { find, need } from '../http/answer';
 import { type Platform, sendPush } from '../platform';
 import type { StoredMessage } from '../world/types';
+import { fullName } from './people';
 
 type NewMessage = { from: number; targetId: number; text: string; eventId?: number };
 
@@ -19,6 +20,7 @@ export function sendMessage(platform: Platform, message: NewMessage): StoredMess
     read: false,
   };
   world.messages.push(stored);
-  sendPush(platform, receiver, { type: 'personal', eventId, targetId: from });
+  const notice = { title: fullName(world.people[from]), text };
+  sendPush(platform, receiver, { type: 'personal', eventId, targetId: from }, { notice });
   return stored;
 }

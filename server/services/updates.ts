@@ -20,14 +20,14 @@ export function sendUpdate(
   world.updates.push(update);
   if (update.action === 'profile_view') addViewer(world, update);
 
-  const { eventId, to, action, triggeredBy, meetingId, meetingNotificationType } = update;
+  const { eventId, to, action, text, triggeredBy, meetingId, meetingNotificationType } = update;
   const receivers = to === null ? event.attendees : [to];
   for (const id of receivers) {
     const person = world.people[id];
     if (action === 'profile_view' && !person.settings.profileViewPush) continue;
     const type = pushTypes[action] ?? 'organizer_push';
-    const targetId = triggeredBy;
-    sendPush(platform, person, { type, eventId, targetId, meetingId, meetingNotificationType });
+    const data = { type, eventId, targetId: triggeredBy, meetingId, meetingNotificationType };
+    sendPush(platform, person, data, { notice: { title: event.event.name, text } });
   }
   return update;
 }

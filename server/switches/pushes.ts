@@ -9,7 +9,7 @@ const BEAT_MS = 20_000;
 
 export const pushes: Routes = {
   'POST /_test/pushes': open<NewPush>(({ platform, world, body: { to, data, tapped } }) => {
-    sendPush(platform, personNamed(world, to), data, tapped);
+    sendPush(platform, personNamed(world, to), data, { tapped });
     return {};
   }),
 

@@ -2,7 +2,8 @@ import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
-import { syncPushSetting, updateProfileSettings } from '@/community/services/profileSettings';
+import { updateProfileSettings } from '@/community/services/profileSettings';
+import { syncPushSetting } from '@/community/services/syncPushSetting';
 import { checkPushStatus } from '@/messaging/actions';
 
 jest.mock('@/messaging/services/pushPermission', () => ({ checkPushStatus: jest.fn() }));

@@ -3,7 +3,6 @@ import type { UserSettings } from '@/api/records/profiles';
 import { onError } from '@/foundation/errors/onError';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
-import { checkPushStatus } from '@/messaging/actions';
 
 // What others may learn of the person, and what the person wants to hear of
 
@@ -42,17 +41,3 @@ export const updateProfileSettings =
 
 /** Messages in chats go with all others. */
 export const pushes = (isWanted: boolean) => ({ notificationsPush: isWanted, chatPush: isWanted });
-
-/**
- * Tells the server what the device's permission has become since. Gives that permission, null where
- * there is none.
- */
-export const syncPushSetting =
-  (): AsyncAction<Promise<boolean | null>> => async (dispatch, getState) => {
-    await dispatch(getProfileSettings());
-    const isAllowed = await checkPushStatus();
-    const { notificationsPush } = getState().settings.userProfileSettings;
-    if (isAllowed !== null && isAllowed !== notificationsPush)
-      await dispatch(updateProfileSettings(pushes(isAllowed)));
-    return isAllowed;
-  };

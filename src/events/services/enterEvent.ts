@@ -1,5 +1,6 @@
 import type { Event } from '@/api/records/events';
-import { sendDeepLinkData } from '@/foundation/deepLink/actions';
+import { PUSH_DEEP_LINK } from '@/foundation/constants';
+import { clearDeepLinkData, sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { getCurrentEventId } from '@/foundation/event/selectors';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
@@ -8,7 +9,7 @@ import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
-import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { showToast } from '@/foundation/toast';
 import { sendViewToInstana, setMetaToInstana } from '@/foundation/tracking/tracking';
 import { setPrimaryEmail, setTicketNumber } from '@/login/actions';
@@ -63,6 +64,7 @@ export function* enterEvent(entry: Entry) {
 export function* stayOut(navigation: RootNavigation, reason: string) {
   if (!(yield* waitFor(getCurrentEmail))) return; // signed out on the way, and told so
   showToast(reason);
+  yield* runAction(clearDeepLinkData(PUSH_DEEP_LINK)); // it would lead there again later
   if (yield* readStore(isBackInPlace)) return;
   if (yield* readStore(getCurrentEventId)) navigation.navigate(STACKS_NAMES.selectedEvent);
   else openMyEvents(navigation);

@@ -11,6 +11,8 @@ const LOOPBACK = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 export const addressOf = (host: string) =>
   `${LOOPBACK.test(host) ? 'http' : 'https'}://${reachableHost(host)}`;
 
+const baseUrl = addressOf(environment.serverName);
+
 /** A build whose login page offers developers other hosts and a look at the app's calls. */
 export const DEVELOPMENT_MODE = Boolean(app.developmentMode);
 
@@ -20,7 +22,9 @@ export const DEVELOPMENT_MODE = Boolean(app.developmentMode);
  */
 export const AppConfig = {
   serverName: reachableHost(environment.serverName),
-  baseUrl: addressOf(environment.serverName),
+  baseUrl,
+  /** Plays outside services for a browser. Only this very machine is spoken to without encryption. */
+  localPlatform: baseUrl.startsWith('http://') ? baseUrl : '',
   accounts: addressOf(environment.accounts),
   eventsUrl: addressOf(environment.eventsUrl),
   timelineUrl: addressOf(environment.timelineUrl),

@@ -12,8 +12,7 @@ export const ldConfig: FlagSettings = {
   debugMode: AppConfig.launchDarklyDebug,
   useReport: AppConfig.launchDarklyDebug,
   stream: Platform.OS === 'ios',
-  // Only a server on this very machine is spoken to without encryption.
-  localPlatform: AppConfig.baseUrl.startsWith('http://') ? AppConfig.baseUrl : '',
+  localPlatform: AppConfig.localPlatform,
 };
 
 type Id = string | number | null | undefined;

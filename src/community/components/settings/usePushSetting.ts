@@ -1,10 +1,15 @@
 import { useState } from 'react';
 import type { UserSettings } from '@/api/records/profiles';
-import { pushes, syncPushSetting } from '@/community/services/profileSettings';
+import { pushes } from '@/community/services/profileSettings';
+import { syncPushSetting } from '@/community/services/syncPushSetting';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
-import { enablePushNotifications, redirectToSettingsNotifications } from '@/messaging/actions';
+import {
+  checkPushStatus,
+  enablePushNotifications,
+  redirectToSettingsNotifications,
+} from '@/messaging/actions';
 
 /**
  * Whether the person gets push messages, and a way to change it. The device has the last word: the
@@ -23,8 +28,9 @@ export function usePushSetting(
   useOnActiveAppCallback(sync, { invokeOnMount: true });
 
   async function turnOn() {
-    const isNowAllowed = await enablePushNotifications();
+    await enablePushNotifications();
     const saved = await save(pushes(true));
+    const isNowAllowed = await checkPushStatus();
     if (saved) setIsAllowed(isNowAllowed && saved.notificationsPush);
   }
   async function turnOff() {

@@ -1,0 +1,59 @@
+import type { PermissionResponse } from 'expo';
+import type { CreatePush, PushPermission } from './types';
+
+const OFF: ReturnType<CreatePush> = {
+  hasDeviceSwitch: false,
+  getPermission: async () => 'unavailable',
+  requestPermission: async () => 'unavailable',
+  getToken: async () => '',
+  listen: () => () => {},
+};
+
+const toPermission = ({ granted, canAskAgain }: PermissionResponse): PushPermission => {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
+
+/** Only a build with Firebase links its native side, and the library throws without that. */
+function load() {
+  const library: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
+  return { ...library, messaging: library.getMessaging() };
+}
+
+// Firebase tells of each tap, and leaves the permission to Expo's library. That one would tell of
+// the same taps.
+export const createPush: CreatePush = ({ hasFirebase }) => {
+  if (!hasFirebase) return OFF;
+  let isLaunchTold = false;
+
+  return {
+    hasDeviceSwitch: true,
+    async getPermission() {
+      const { getPermissionsAsync } = await import('expo-notifications');
+      return toPermission(await getPermissionsAsync());
+    },
+    async requestPermission() {
+      const { requestPermissionsAsync } = await import('expo-notifications');
+      const ios = { allowAlert: true, allowBadge: true, allowSound: true };
+      return toPermission(await requestPermissionsAsync({ ios }));
+    },
+    async getToken() {
+      const { getToken, messaging } = load();
+      return getToken(messaging);
+    },
+    listen(_personId, { onReceived, onTapped }) {
+      const { getInitialNotification, messaging, onMessage, onNotificationOpenedApp } = load();
+      const stops = [
+        onMessage(messaging, ({ data }) => data && onReceived(data)),
+        onNotificationOpenedApp(messaging, ({ data }) => data && onTapped(data)),
+      ];
+      if (!isLaunchTold) {
+        isLaunchTold = true;
+        getInitialNotification(messaging).then((launch) => launch?.data && onTapped(launch.data));
+      }
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
+  };
+};
