@@ -7,6 +7,7 @@ import {
   updateServerInstances,
   verificationInstance,
 } from '@/api/clients';
+import { AppConfig } from '@/foundation/configuration/appConfig';
 import { testPlatform } from '../server/testClient';
 
 const clients = [
@@ -35,6 +36,7 @@ export function localPlatform() {
   beforeAll(() => {
     const host = `localhost:${platform.port}`;
     updateServerInstances({ serverName: host, eventsUrl: host, accounts: host });
+    AppConfig.chat.url = platform.address;
     for (const { defaults } of clients) defaults.adapter = adapter;
   });
   return platform;

@@ -10,7 +10,7 @@ import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWi
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
 import { SetupSessionIdentityForTrackingSystems } from '@/foundation/tracking/SetupSessionIdentityForTrackingSystems';
-import { ChatProvider } from '@/messaging/ChatProvider';
+import { ChatProvider } from '@/messaging/embeds/ChatProvider';
 import { network } from '@/platform/network';
 
 enableScreens();

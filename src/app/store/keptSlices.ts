@@ -55,7 +55,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
 
   meetings: 'answers',
   sponsorsAndExhibitors: 'answers',
-  streamChat: 'answers',
+  streamChat: 'sealedAnswers', // holds the token of the chat
   profile: 'sealedAnswers',
   meetingsPeople: 'sealedAnswers',
   matchmakingPeople: 'sealedAnswers',

@@ -1,23 +1,10 @@
 /** @jest-environment node */
+import 'tests/fetchAndSockets';
 import { setConnected } from 'tests/platform/network';
-import { WebSocket } from 'ws';
 import { environment } from '../../../builds/general.json';
 import { testPlatform } from '../../../server/testClient';
 import { createChatClient } from './index';
 import type { ChannelRef, ChatEvent } from './types';
-
-/** As in a browser: a connection that fails closes, and nothing is thrown. */
-class QuietWebSocket extends WebSocket {
-  constructor(address: string) {
-    super(address);
-    this.on('error', () => {});
-  }
-}
-// Node's own fetch, which the set-up for phones has put aside.
-Object.assign(globalThis, {
-  WebSocket: QuietWebSocket,
-  fetch: Reflect.get(globalThis, 'originalfetch'),
-});
 
 const platform = testPlatform();
 const [ANNA, PRIYA] = [1001, 1007];

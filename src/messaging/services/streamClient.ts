@@ -1,0 +1,131 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
+import type { StreamUser } from '@/api/records/chat';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { takingTurns } from '@/foundation/utilities/takingTurns';
+import { chatConsoleError, chatConsoleLog } from '@/messaging/services/chatConsole';
+import { createChatClient } from '@/platform/chatClient';
+import type { ChannelMessage, ChannelRef, ChatClient } from '@/platform/chatClient/types';
+import { randomBytes } from '@/platform/randomBytes';
+
+type ProviderState = { isConnected: boolean; currentUser: StreamUser | null };
+type Failure = { success: false; error: unknown };
+type Result = { success: true } | Failure;
+type Connected = { success: true; currentUser: StreamUser } | (Failure & { currentUser: null });
+type Sent = { success: true; data: ChannelMessage } | (Failure & { isConnected?: false });
+
+let client: ChatClient | null = null;
+let state: ProviderState = { isConnected: false, currentUser: null };
+/** Who connects and leaves at once ends as they asked last. */
+const inTurn = takingTurns();
+
+/** The one client of this run of the app. */
+export function initializeStreamClient(): ChatClient {
+  client ??= createChatClient(AppConfig.chat);
+  return client;
+}
+
+async function disconnect() {
+  if (!client) return;
+  await client.disconnectUser();
+  state = { isConnected: false, currentUser: null };
+}
+
+export const connectUser = (user: StreamUser) =>
+  inTurn(async (): Promise<Connected> => {
+    try {
+      await disconnect();
+      await initializeStreamClient().connectUser({ id: user.providerUserId }, user.token);
+      state = { isConnected: true, currentUser: user };
+      chatConsoleLog('Connected to chat:', state);
+      return { success: true, currentUser: user };
+    } catch (error) {
+      state = { isConnected: false, currentUser: null };
+      return { success: false, error, currentUser: null };
+    }
+  });
+
+export const disconnectUser = () =>
+  inTurn(async (): Promise<Result> => {
+    try {
+      await disconnect();
+      return { success: true };
+    } catch (error) {
+      return { success: false, error };
+    }
+  });
+
+const privateChannel = (id: string): ChannelRef => ({ type: 'private', id });
+const refused = (text: string): Failure => ({ success: false, error: new Error(text) });
+
+/** Writes to a person without a push to their phone: whoever calls this tells them otherwise. */
+export async function sendMessage({
+  channelId,
+  message,
+}: {
+  channelId: string;
+  message: string;
+}): Promise<Sent> {
+  chatConsoleLog('Sending a message:', state);
+  if (!client || !state.isConnected) {
+    return { ...refused('User not connected to chat'), isConnected: false };
+  }
+  if (!state.currentUser) return refused('No current user set in provider');
+  if (!channelId || !message) return refused('Missing required parameters: channelId or message');
+  try {
+    const channel = privateChannel(channelId);
+    await client.watch(channel);
+    const id = bytesToHex(randomBytes(16));
+    const data = await client.send(channel, { id, text: message, skipPush: true });
+    return { success: true, data };
+  } catch (error) {
+    chatConsoleError('Error sending message:', error);
+    return { success: false, error };
+  }
+}
+
+async function whileConnected(run: (chat: ChatClient) => Promise<void>): Promise<Result> {
+  if (!client || !state.isConnected || !state.currentUser) {
+    return refused('User not properly connected');
+  }
+  try {
+    await run(client);
+    return { success: true };
+  } catch (error) {
+    return { success: false, error };
+  }
+}
+
+export const markAsRead = (channelId: string) =>
+  whileConnected((chat) => chat.markRead(privateChannel(channelId)));
+
+export const sendTypingEvent = (channelId: string, isTyping: boolean) =>
+  whileConnected((chat) => chat.setTyping(privateChannel(channelId), isTyping));
+
+export const getClient = () => client;
+export const getProviderState = () => state;
+export const getConnected = () => state.isConnected;
+export const getCurrentUser = () => state.currentUser;
+export const getUser = getCurrentUser;
+export function setCurrentUser(currentUser: StreamUser | null) {
+  state = { ...state, currentUser };
+}
+
+export function validateProviderState() {
+  if (!state.isConnected) return { valid: false, error: 'User not connected' };
+  if (!state.currentUser) return { valid: false, error: 'No current user set' };
+  return client ? { valid: true } : { valid: false, error: 'StreamChat client not initialized' };
+}
+
+/** What screens may do with the chat. All services share the one client. */
+export const createChatService = (_provider: string) => ({
+  connectUser,
+  disconnectUser,
+  sendMessage,
+  markAsRead,
+  sendTypingEvent,
+  getCurrentUser,
+  setCurrentUser,
+  getClient,
+  getConnected,
+});
+export type ChatService = ReturnType<typeof createChatService>;
