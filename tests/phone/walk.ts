@@ -71,6 +71,13 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.sees('It’s a swan');
   await app.press('Back');
   await app.press('Back');
+
+  await app.press(/^Notifications/);
+  await app.choose('See details');
+  await app.seesHeading('My Schedule');
+  await app.sees('Anna / Priya');
+  await app.press('Close');
+  await app.press('Back');
 }
 
 test('from the first start into an event, and back there after a restart', async () => {
