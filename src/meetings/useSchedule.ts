@@ -18,7 +18,7 @@ export const extractUniqueParticipantIds = (meetings: TimedMeeting[], userProfil
   ),
 ];
 
-/** Looks up the people of a list that has just come. */
+/** Looks up the people of a list, and again when it has changed. */
 function usePeople(eventId: number, meetings?: TimedMeeting[]) {
   const dispatch = useStoreDispatch();
   const { id } = useStoreSelector(getShownPerson);
@@ -35,11 +35,11 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
   const eventId = useStoreSelector(eventIdSelector);
   const { timezone } = useStoreSelector(getEvent);
   const sessions = useStoreSelector(getRegisteredSessions);
-  const { data, isLoading, isFetching, error, refetch } = useGetMeetingsQuery(
+  const { data, isLoading, error, refetch } = useGetMeetingsQuery(
     { eventId, deletedMeetingId },
     { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
   );
-  usePeople(eventId, isFetching ? undefined : data);
+  usePeople(eventId, data);
   const days = useMemo(
     () => (isLoading ? [] : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone)),
     [isLoading, data, sessions, timezone],

@@ -7,7 +7,9 @@ import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAcce
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader';
+import { FailureNotice } from '@/components/lists/FailureNotice';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
+import { Notice } from '@/components/lists/Notice';
 import { Shimmer } from '@/components/loaders/Shimmer';
 import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { FallbackScreen } from '@/components/screen/FallbackScreen';
@@ -98,6 +100,14 @@ export function PieceSamples() {
               <PrimaryAccessibilityButton text="Connect" onPress={nothing} />
             </FooterBar>
           ),
+        }}
+      />
+      <Samples
+        width="screen"
+        title="Notice, FailureNotice"
+        samples={{
+          plain: <Notice title="Nothing found" text="Try another word" />,
+          icon: <FailureNotice icon="calendar-line-vesk" failure={undefined} />,
         }}
       />
       <Samples

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
-import { GREY_300, GREY_700 } from '@/foundation/theme/colors';
+import { GREY_700, SEPARATOR_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { SMOOTH } from '@/foundation/theme/motion';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -22,7 +22,7 @@ export function Shimmer({ width, height, isRound = false }: Props) {
     return () => breathing.stop();
   }, [opacity]);
 
-  const backgroundColor = isDark ? GREY_700 : GREY_300;
+  const backgroundColor = isDark ? GREY_700 : SEPARATOR_COLOR_CURRENT;
   const shape = { width, height, borderRadius: isRound ? height / 2 : 4 };
   return <Animated.View aria-hidden style={[styles.bar, shape, { backgroundColor, opacity }]} />;
 }

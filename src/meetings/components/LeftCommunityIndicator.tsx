@@ -11,7 +11,7 @@ type Props = { participant?: Pick<MeetingPerson, 'firstName' | 'isHidden'> };
 export const LeftCommunityIndicator = ({ participant }: Props) =>
   participant?.isHidden ? (
     <View style={styles.tag}>
-      <Text numberOfLines={1} style={[T80, styles.text]}>
+      <Text style={[T80, styles.text]}>
         {`${participant.firstName} ${mySchedule.hasLeftNetworking}`.trim()}
       </Text>
     </View>

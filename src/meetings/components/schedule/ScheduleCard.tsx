@@ -66,8 +66,8 @@ function MeetingCard({ meeting, isConflicting }: MeetingProps) {
   return (
     <View style={style}>
       <PressArea style={styles.content} onPress={open}>
-        <LeftCommunityIndicator participant={participant} />
         <View style={styles.besideStatus}>
+          <LeftCommunityIndicator participant={participant} />
           <CardText title={title} location={location} />
         </View>
         <View style={styles.status}>
