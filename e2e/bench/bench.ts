@@ -6,6 +6,7 @@ import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
 import { measureAgenda } from './agenda';
+import { measureConversations } from './conversation';
 import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
 import { CPU_SLOWDOWN, RUNS, repeat, type Start, start, watchStart } from './starts';
@@ -104,6 +105,9 @@ async function main() {
 
   console.log('\nThe agenda, beside a plain HTML page of the same sessions');
   console.table(await measureAgenda(browser));
+
+  console.log('\nA conversation, from the press on it to its newest message');
+  console.table(await measureConversations(browser));
 
   const members = await measureMembers(browser);
   const lost = [members.app, members.plain].map((time) => `${(time / 1000).toFixed(1)} s`);

@@ -9,12 +9,15 @@ type LongList = {
   path: [string, string?];
   /** Records in a piece: few where single ones change. */
   size: number;
+  /** It is a record: a list of its fields is stored. */
+  isRecord?: true;
 };
 
 const longLists: { [Name in SliceName]?: LongList } = {
   agenda: { path: ['agendaSessions', 'sessions'], size: 10 },
   speaker: { path: ['speakers'], size: 100 },
   community: { path: ['attendeesList'], size: 20 },
+  chat: { path: ['messages'], size: 1, isRecord: true }, // a draft changes with each key
 };
 
 /** Holds records of the long list again: all of them, or those whose ids are stored. */
@@ -39,6 +42,11 @@ const listAt = (slice: Fields | undefined, path: LongList['path']) => {
   return Array.isArray(list) ? list : undefined;
 };
 
+function itemsAt(slice: Fields | undefined, long: LongList): unknown[] | undefined {
+  const held = getAt(slice, long.path);
+  return long.isRecord && isRecord(held) ? Object.entries(held) : listAt(slice, long.path);
+}
+
 type Item = { id: unknown };
 
 const piecesOf = (list: unknown[], size: number) =>
@@ -46,16 +54,21 @@ const piecesOf = (list: unknown[], size: number) =>
     list.slice(at * size, (at + 1) * size),
   );
 
-const isSame = (one: unknown[], other: unknown[] | undefined) =>
-  one.length === other?.length && one.every((item, at) => item === other[at]);
+const isSame = (one: unknown[], other: unknown[] | undefined): boolean =>
+  one.length === other?.length &&
+  one.every((item, at) => {
+    const before = other[at];
+    // The fields of a record are pairs, made anew each time.
+    return item === before || (Array.isArray(item) && isSame(item, before as unknown[]));
+  });
 
 /** The slice without its long list, and the pieces that differ from those of the slice before. */
 export function takeApart(name: SliceName, slice: Fields, before?: Fields) {
   const long = longLists[name];
-  const list = long && listAt(slice, long.path);
+  const list = long && itemsAt(slice, long);
   if (!list) return { rest: slice, pieces: [] };
 
-  const written = piecesOf(listAt(before, long.path) ?? [], long.size);
+  const written = piecesOf(itemsAt(before, long) ?? [], long.size);
   const now = piecesOf(list, long.size);
   const pieces = now.flatMap((piece, at) =>
     isSame(piece, written[at]) ? [] : [{ at, text: JSON.stringify(piece) }],
@@ -98,7 +111,7 @@ export function putTogether(
   const list = readPieces(length, long.size, pieceAt);
   if (list.length !== length) return slice;
 
-  const whole = setAt(slice, long.path, list);
+  const whole = setAt(slice, long.path, long.isRecord ? Object.fromEntries(list) : list);
   const path = shortLists[name];
   if (path && getAt(whole, path) === ALL) return setAt(whole, path, list);
   const short = path && listAt(whole, path);

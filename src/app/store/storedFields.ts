@@ -16,6 +16,7 @@ const laterKinds: Record<string, ReturnType<typeof kindOf>> = {
   'agenda.agendaSessions.sessions': 'list',
   'agenda.currentSessionId': 'number',
   'agenda.selectedIndex': 'number',
+  'chat.currentTarget': 'number',
   'eventData.currentEventId': 'number',
   'eventData.venueConfigs': 'object',
   'eventTabs.tabIndex': 'number',

@@ -92,6 +92,24 @@ test.each([
   );
 });
 
+test('a key typed in a chat writes the draft, not the conversation', async () => {
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  const conversation = Array.from({ length: 1000 }, (_, at) => ({
+    ...{ id: at + 1, sourceId: 1, targetId: 2 },
+    ...{ text: 'What they wrote.', created: 1, read: true },
+  }));
+  const messages = { 2: conversation, 3: [] };
+  const first: RootState = { ...initial, chat: { ...initial.chat, messages } };
+  await writeSlices(first, ['chat'], pair);
+
+  const setItems = jest.spyOn(plainStore, 'setItems').mockClear();
+  const second = { ...first, chat: { ...first.chat, messagesToSend: { 2: 'Hello' } } };
+  await writeSlices(second, ['chat'], pair, first);
+  expect(JSON.stringify(setItems.mock.calls).length).toBeLessThan(1000);
+  const { chat } = readState(await readStoredItems(), pair, initial)?.state ?? {};
+  expect(chat).toMatchObject({ messages, messagesToSend: { 2: 'Hello' } });
+});
+
 test('answers that an earlier version stored as they came are checked, and none is lost', async () => {
   const slices = {
     eventData: { currentEventId: 77, event: { id: 77, name: 'Longwave', venue: null } },
