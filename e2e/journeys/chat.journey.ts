@@ -19,7 +19,7 @@ journey(
     await app.open();
     await app.press('Networking', 'tab');
     await app.sees('Engineer'); // the first of all people are there
-  await app.page.getByRole('searchbox').fill('Priya');
+    await app.page.getByRole('searchbox').fill('Priya');
     await app.choose('Priya');
     await app.press('Chat');
     await app.sees('The other blue door.');

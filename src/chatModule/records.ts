@@ -1,4 +1,4 @@
-import type { ChatLogin } from '@/api/endpoints/hostedChat';
+import type { StreamUser } from '@/api/records/chat';
 import type { ChannelMessage, ChatUser } from '@/platform/chatClient/types';
 
 // What the chat holds. Everything of a private conversation goes by the other person, since the
@@ -35,7 +35,7 @@ export type UnsentMessage = Pick<ChannelMessage, 'id' | 'text' | 'created'> & {
 /** What the chat knew last, for a start without a connection. */
 export type ChatHistory = {
   owner: string;
-  login: ChatLogin | null;
+  login: StreamUser | null;
   conversations: Conversation[];
   /** The last ones of each place, newest first. */
   messages: Record<string, ChannelMessage[]>;

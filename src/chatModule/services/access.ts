@@ -1,4 +1,5 @@
-import { type ChatLogin, fetchChatLogin } from '@/api/endpoints/hostedChat';
+import { fetchChatUser } from '@/api/endpoints/chat';
+import type { StreamUser } from '@/api/records/chat';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -24,7 +25,7 @@ export class ChatAccess {
 
   constructor(
     private readonly eventId: number,
-    public login: ChatLogin | null,
+    public login: StreamUser | null,
   ) {}
 
   get personId() {
@@ -33,7 +34,7 @@ export class ChatAccess {
 
   /** With the login that the device keeps, this needs no connection. */
   async enter() {
-    this.login ??= await fetchChatLogin(this.eventId);
+    this.login ??= await fetchChatUser(this.eventId);
     await this.client.connectUser({ id: this.login.providerUserId }, this.login.token);
   }
 
@@ -49,7 +50,7 @@ export class ChatAccess {
 
   /** One new token serves all who wait for it. */
   renew() {
-    this.renewing ??= fetchChatLogin(this.eventId)
+    this.renewing ??= fetchChatUser(this.eventId)
       .then((login) => {
         this.login = login;
         return this.client.connectUser({ id: login.providerUserId }, login.token);

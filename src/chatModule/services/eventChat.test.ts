@@ -1,5 +1,5 @@
 import { storeWith } from 'tests/storeWith';
-import { fetchChatLogin, openPrivateChannel } from '@/api/endpoints/hostedChat';
+import { createChannel, fetchChatUser } from '@/api/endpoints/chat';
 import { chatManagerEvents } from '@/chatModule/actions';
 import type { Place } from '@/chatModule/records';
 import { openChat } from '@/chatModule/services/currentChat';
@@ -13,9 +13,10 @@ import {
 } from '@/platform/chatClient/types';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
-jest.mock('@/api/endpoints/hostedChat', () => ({
-  fetchChatLogin: jest.fn(),
-  openPrivateChannel: jest.fn(),
+jest.mock('@/api/endpoints/chat', () => ({
+  ...jest.requireActual('@/api/endpoints/chat'),
+  fetchChatUser: jest.fn(),
+  createChannel: jest.fn(),
 }));
 
 const person = (id: string) => ({
@@ -78,8 +79,8 @@ beforeEach(() => {
   event += 1;
   store = storeWith({ eventData: { currentEventId: event } });
   const login = async () => ({ providerUserId: '1', token: `token ${Math.random()}` });
-  jest.mocked(fetchChatLogin).mockImplementation(login);
-  jest.mocked(openPrivateChannel).mockResolvedValue('c2');
+  jest.mocked(fetchChatUser).mockImplementation(login);
+  jest.mocked(createChannel).mockResolvedValue({ id: 'c2' });
   const channel = { type: 'private' as const, id: 'c2', members: [person('1'), person('2')] };
   mockService.channels = [{ ...channel, unreadCount: 0, lastMessage: by('2', 'hello') }];
   mockService.messages = [by('2', 'hello')];
@@ -127,13 +128,13 @@ test('a token that has run out is replaced, and the message goes on', async () =
 
 test('a service that goes on refusing is not asked without end', async () => {
   await restart();
-  jest.mocked(fetchChatLogin).mockClear();
+  jest.mocked(fetchChatUser).mockClear();
   const refuse = () => mockService.tell({ type: 'connection', isOpen: false, isRefused: true });
   for (let time = 0; time < 5; time += 1) {
     refuse();
     await settled();
   }
-  expect(fetchChatLogin).toHaveBeenCalledTimes(1);
+  expect(fetchChatUser).toHaveBeenCalledTimes(1);
 });
 
 test('unread conversations are told at each change, and looking at one reads it', async () => {
@@ -181,7 +182,7 @@ test('a session hears of each channel once, also of an empty one, and then of wh
 test('the chat starts without a connection where it has been before, and nowhere else', async () => {
   await restart();
   await settled();
-  jest.mocked(fetchChatLogin).mockRejectedValue(new Error('Network Error'));
+  jest.mocked(fetchChatUser).mockRejectedValue(new Error('Network Error'));
   await expect(openChat(event + 1000, 1)).rejects.toThrow('Network Error');
   const chat = await restart();
   expect(chat.conversations.all.get()).toHaveLength(1);

@@ -1,4 +1,4 @@
-import { openPrivateChannel } from '@/api/endpoints/hostedChat';
+import { createChannel } from '@/api/endpoints/chat';
 import {
   type ChatHistory,
   type Conversation,
@@ -150,7 +150,8 @@ export class EventChat {
     if (place.type !== 'person') return { type: 'session', id: place.channelId };
     const { personId } = place;
     const held = this.conversations.with(personId)?.channelId;
-    const id = held ?? (await openPrivateChannel(this.eventId, personId));
+    const request = { eventId: this.eventId, recipientId: Number(personId) };
+    const id = held ?? (await createChannel(request)).id;
     if (!held) this.conversations.change(personId, { channelId: id });
     return { type: 'private', id };
   }
