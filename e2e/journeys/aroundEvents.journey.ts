@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
@@ -47,24 +48,32 @@ journey(
   },
 );
 
-journey('the timeline knows the group’s colours, and opens chats', async ({ app, platform }) => {
-  await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
-  await app.followEvent();
-  await app.open();
-  await app.press('rivo', 'tab');
-  const page = app.page.frameLocator('iframe');
-  const chat = page.getByRole('button', { name: 'Chat' }).first();
-  await eventually(async () => {
-    const color = await chat.evaluate((button) => getComputedStyle(button).backgroundColor);
-    assert.equal(color, 'rgb(44, 50, 113)');
-  });
-  const met = await page.locator('article strong').first().textContent();
-  await app.page.evaluate(() => window.postMessage('"not from the page"', '*'));
-  await app.page.waitForTimeout(1000); // longer than a message waits for a later one
-  assert.equal(await app.page.getByText('Timeline command failed').count(), 0);
-  await chat.click();
-  await app.page.getByRole('heading', { name: met ?? '' }).waitFor();
-});
+journey(
+  'the timeline knows the group’s colours, saves contacts and opens chats',
+  async ({ app, platform }) => {
+    await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
+    await app.followEvent();
+    await app.open();
+    await app.press('rivo', 'tab');
+    const page = app.page.frameLocator('iframe');
+    const chat = page.getByRole('button', { name: 'Chat' }).first();
+    await eventually(async () => {
+      const color = await chat.evaluate((button) => getComputedStyle(button).backgroundColor);
+      assert.equal(color, 'rgb(44, 50, 113)');
+    });
+    const met = await page.locator('article strong').first().textContent();
+    await app.page.evaluate(() => window.postMessage('"not from the page"', '*'));
+    await app.page.waitForTimeout(1000); // longer than a message waits for a later one
+    assert.equal(await app.page.getByText('Timeline command failed').count(), 0);
+
+    const download = app.page.waitForEvent('download');
+    await page.getByRole('button', { name: 'Save contact' }).first().click();
+    const card = await readFile(await (await download).path(), 'utf8');
+    assert.match(card, new RegExp(`^FN:${met}\r$`, 'm'));
+    await chat.click();
+    await app.page.getByRole('heading', { name: met ?? '' }).waitFor();
+  },
+);
 
 journey('a restart on the timeline comes back there', async ({ app, platform, context }) => {
   await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
