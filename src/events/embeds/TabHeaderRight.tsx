@@ -12,6 +12,7 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { ConversationsIcon } from '@/messaging/embeds/ConversationsIcon';
 import { EventUpdatesIcon } from '@/messaging/embeds/EventUpdatesIcon';
 import { toggleExhibitorsSearch, toggleSponsorsSearch } from '@/partners/actions';
+import { partnerSelectors } from '@/partners/selectors';
 
 type Search = {
   isOpen: (state: RootState) => boolean;
@@ -33,10 +34,12 @@ const searches: Record<string, Search | undefined> = {
   },
   [TAB_TYPES.SPONSORS]: {
     isOpen: (state) => state.partners.searchSponsorsActive,
+    isOffered: (state) => !partnerSelectors.sponsors.isEmpty(state),
     toggle: toggleSponsorsSearch,
   },
   [TAB_TYPES.EXHIBITORS]: {
     isOpen: (state) => state.partners.searchExhibitorsActive,
+    isOffered: (state) => !partnerSelectors.exhibitors.isEmpty(state),
     toggle: toggleExhibitorsSearch,
   },
 };

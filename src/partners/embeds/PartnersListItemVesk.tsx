@@ -113,8 +113,8 @@ const PADDING = VERTICAL_MARGIN_CURRENT;
 const styles = StyleSheet.create({
   card: {
     ...CARD_BORDER_CURRENT,
-    alignSelf: 'center',
     maxWidth: '100%',
+    marginHorizontal: 'auto',
     marginBottom: VERTICAL_MARGIN_CURRENT,
   },
   last: { marginBottom: 0 },

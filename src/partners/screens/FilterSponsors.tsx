@@ -1,4 +1,3 @@
-import { PlainScreen } from '@/components/screen/PlainScreen';
-import { tags } from '@/foundation/texts';
+import { FiltersPartners } from '@/partners/components/FiltersPartners';
 
-export const FilterSponsors = () => <PlainScreen title={tags.tags} />;
+export const FilterSponsors = () => <FiltersPartners contentType="sponsors" />;

@@ -8,8 +8,10 @@ import {
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { specialOfferPopup } from '@/foundation/texts';
+import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
+import { safeStringify } from '@/foundation/utilities/json';
 import type { OfferType, Partner, PartnerType } from '@/partners/types';
 
 /** Milliseconds for which a request shows as under way. */
@@ -26,21 +28,43 @@ export const onFollowOrOffer =
     }, SENDING);
   };
 
+const collectorNames = {
+  [OFFER_TYPES.FOLLOW_UP_REQUEST]: events.EVENT_AREA.PARTNER_FOLLOW_UP,
+  [OFFER_TYPES.SPECIAL_OFFER_REQUEST]: events.EVENT_AREA.PARTNER_SPECIAL_OFFER,
+};
+
+export const trackRequest = (partner: Partner, type: OfferType, contentType: PartnerType) =>
+  snowplowTracking.trackButtonClick({
+    button_type: collectorNames[type],
+    description: safeStringify({
+      partner_id: partner.id,
+      partner_name: partner['company-name'],
+      partner_type: contentType,
+    }),
+  });
+
+/** Takes the person's interest in a sponsor's offer. */
+export const requestOffer =
+  (partner: Partner): AsyncAction =>
+  (dispatch, getState) => {
+    const asked = [OFFER_TYPES.SPECIAL_OFFER_REQUEST, PARTNERS_CONTENT_TYPES.SPONSORS] as const;
+    trackRequest(partner, ...asked);
+    dispatch(onFollowOrOffer(partner.id, ...asked));
+    const event = getEvent(getState());
+    trackEvent(trackingActions.imInterested, trackingTypes.sponsor, event, partner);
+  };
+
 /** Shows a sponsor's offer, and takes the person's interest in it. */
 export const openSpecialOfferPopup =
   (partner: Partner): AsyncAction =>
   (dispatch, getState) => {
-    const track = (action: string) =>
-      trackEvent(action, trackingTypes.sponsor, getEvent(getState()), partner);
-
     function request() {
-      const { SPECIAL_OFFER_REQUEST } = OFFER_TYPES;
-      dispatch(onFollowOrOffer(partner.id, SPECIAL_OFFER_REQUEST, PARTNERS_CONTENT_TYPES.SPONSORS));
-      track(trackingActions.imInterested);
+      dispatch(requestOffer(partner));
       dispatch(closePopup());
     }
     function accept() {
-      track(trackingActions.specialOffer);
+      const event = getEvent(getState());
+      trackEvent(trackingActions.specialOffer, trackingTypes.sponsor, event, partner);
       networkValidator(request); // offline, the popup stays
     }
     dispatch(

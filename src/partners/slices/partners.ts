@@ -3,6 +3,8 @@ import {
   ON_FOLLOW_OR_OFFER_SUCCESS,
   TOGGLE_EXHIBITORS_SEARCH,
   TOGGLE_SPONSORS_SEARCH,
+  UPDATE_EXHIBITORS_SEARCH_TERM,
+  UPDATE_SPONSORS_SEARCH_TERM,
 } from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { OfferType, Partner, PartnerMarks, PartnerType } from '@/partners/types';
@@ -60,6 +62,10 @@ export const partnersReducer = eventScoped(
           [marked]: { ...state[marked], [partnerId]: partnerId },
         };
       }
+      case UPDATE_SPONSORS_SEARCH_TERM:
+        return { ...state, searchTermSponsors: payload };
+      case UPDATE_EXHIBITORS_SEARCH_TERM:
+        return { ...state, searchTermExhibitors: payload };
       case TOGGLE_SPONSORS_SEARCH:
         return {
           ...state,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ChosenFilters } from '@/agenda/components/filter/ChosenFilters';
 import { SpeakersSearchResultsVesk } from '@/agenda/components/list/SpeakersSearchResultsVesk';
+import { ChosenFilters } from '@/agenda/embeds/ChosenFilters';
 import { getActiveFiltersAsFlatList } from '@/agenda/filterSelectors';
 import { removeFilter } from '@/agenda/services/filter';
 import { getSpeakersAfterSearchAgenda } from '@/agenda/speakerSelectors';

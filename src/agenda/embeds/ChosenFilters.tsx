@@ -13,7 +13,7 @@ import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** A choice of the agenda's filter, or a tag of the partners' one. */
-type Chip = FilterChip | { type?: undefined; id: number; name?: string; count?: number };
+type Chip = FilterChip | { type?: undefined; id: number | string; name: string; count?: number };
 
 type Props<One extends Chip> = {
   activeFilters: One[];

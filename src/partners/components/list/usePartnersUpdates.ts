@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { onError } from '@/foundation/errors/onError';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { partnerSelectors } from '@/partners/selectors';
+import {
+  useGetAssociatedTagsQuery,
+  useGetExhibitorsQuery,
+  useGetSponsorsQuery,
+} from '@/partners/services/partnersApi';
+import type { PartnerType } from '@/partners/types';
+
+const queries = { sponsors: useGetSponsorsQuery, exhibitors: useGetExhibitorsQuery };
+
+function useReported(error: unknown) {
+  useEffect(() => {
+    if (error) onError({ error });
+  }, [error]);
+}
+
+/** Keeps the list and its tags up to date while it is shown. Offline, what is held stays. */
+export function usePartnersUpdates(type: PartnerType) {
+  const eventId = useStoreSelector(eventIdSelector);
+  const { sortField } = useStoreSelector(partnerSelectors[type].getList);
+  const { isConnected } = useIsConnected();
+  const skip = !eventId || !isConnected;
+  const options = { refetchOnReconnect: true, refetchOnMountOrArgChange: true, skip };
+  const useList = queries[type];
+  const partners = useList({ eventId, sortField }, options);
+  const tags = useGetAssociatedTagsQuery(eventId, options);
+  useReported(partners.error);
+  useReported(tags.error);
+
+  return {
+    isLoading: partners.isLoading,
+    isRefreshing: partners.isFetching,
+    refresh() {
+      if (skip) return; // nothing was asked that could be asked again
+      partners.refetch();
+      tags.refetch();
+    },
+  };
+}
