@@ -60,7 +60,7 @@ export const uploadHeaders: Record<string, string> = {
   'content-type': 'multipart/form-data; boundary=0',
 };
 
-// Bearers live in memory only: after a start the first call is refused and heals by a refresh.
+// Bearers live in memory only: until one is set after a start, calls take the stored login's.
 
 export function updateConnectionInstance(accessToken: string) {
   for (const { defaults } of [instance, eventsInstance]) {

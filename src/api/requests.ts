@@ -1,6 +1,6 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
 import { bearer, instance } from '@/api/clients';
-import { getEventGroupTokensFromStorage } from '@/api/credentials';
+import { getCurrentLogin, getEventGroupTokensFromStorage } from '@/api/credentials';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
 
@@ -31,11 +31,13 @@ function accept<Answer extends { status: number }>(answer: Answer) {
   return answer;
 }
 
+/** After a start, the stored login serves until the current one is set. */
 async function bearerFor(inGroup: Options['inGroup']) {
-  if (!inGroup) return instance.defaults.headers.Authorization;
-  const login = await getEventGroupTokensFromStorage(inGroup);
-  if (!login) throw new Error('There is no login to this event group');
-  return bearer(login.access_token);
+  const current = instance.defaults.headers.Authorization;
+  if (current && !inGroup) return current;
+  const login = await (inGroup ? getEventGroupTokensFromStorage(inGroup) : getCurrentLogin());
+  if (!login && inGroup) throw new Error('There is no login to this event group');
+  return login && bearer(login.access_token);
 }
 
 /** Sent before a refresh and refused after it: the new token is there already. */
@@ -98,7 +100,8 @@ export async function ajaxRequest<Data = unknown>({
 }: Call): Promise<AxiosResponse<Data>> {
   if (!method || !url) throw new Error('Missing method or url');
   const request = async () => {
-    const login = inGroup ? { headers: { Authorization: await bearerFor(inGroup) } } : {};
+    const Authorization = await bearerFor(inGroup);
+    const login = Authorization ? { headers: { Authorization } } : {};
     switch (method) {
       case 'get':
         return instance.get<Data>(url, { ...(data as object), ...login, timeout, signal });

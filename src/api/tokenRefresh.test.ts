@@ -40,7 +40,9 @@ beforeEach(async () => {
   store = storeWith();
   forgetBearers();
   await platform.lever('POST /_test/devices/confirm', { email: ANNA, always: true });
-  await platform.lever('POST /_test/tokens/expire', { kind: 'refresh' });
+  for (const kind of ['group', 'refresh']) {
+    await platform.lever('POST /_test/tokens/expire', { kind });
+  }
 });
 
 test.each([
