@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import type { BrowserContext } from 'playwright-core';
+import { AppInBrowser } from '../helpers/appInBrowser';
+import { PHONE } from '../helpers/browser';
+import { type Control, journey } from '../helpers/journey';
+
+const SUMMIT = 'Small Teams Summit';
+const INVITATIONS = '/api/v2/meetings/events/78/scheduledMeetings';
+const INTRO = 'Shall we compare our Mondays?';
+
+async function enterSummit(app: AppInBrowser, platform: Control, email: string) {
+  await platform.ask('PATCH', 'events/78', { splashScreenPhotoSet: {} });
+  await app.signIn(email);
+  await app.choose(SUMMIT);
+  await app.press('Save'); // the profile, at the first visit
+  await app.press('Networking', 'tab');
+}
+
+/** Somebody else, with a browser of their own in Auckland. */
+async function inAuckland(context: BrowserContext, address: string) {
+  const browser = await context.browser()?.newContext({ ...PHONE, timezoneId: 'Pacific/Auckland' });
+  assert.ok(browser);
+  return new AppInBrowser(await browser.newPage(), address);
+}
+
+async function meet(app: AppInBrowser, name: string) {
+  await app.page.getByPlaceholder('Search').fill(name);
+  await app.choose(name);
+  await app.press('Meet');
+}
+
+journey(
+  'two people far apart meet at one time, however often the invitation is sent',
+  async ({ app, platform, context }) => {
+    await enterSummit(app, platform, 'anna@example.com');
+    await meet(app, 'Priya Venkataraman');
+    const times = app.page.getByRole('button', { name: /^\d+:\d\d[AP]M - / });
+    const time = String(await times.first().textContent());
+    const [start] = time.split(' ');
+    await times.first().click();
+    await app.press('Meeting Point Lighthouse Model');
+    await app.page.getByPlaceholder('Add intro message').fill(INTRO);
+    await app.picture('newMeeting');
+
+    await platform.ask('POST', 'rules', { method: 'POST', path: INVITATIONS, status: 500 });
+    await app.press('Send invite');
+    await app.sees('Unable to send a meeting request.');
+    await platform.ask('DELETE', 'rules');
+    await app.page.getByRole('button', { name: 'Send invite' }).dblclick();
+    await app.sees('Invite to Priya sent successfully!');
+    const { calls } = await platform.ask('GET', `calls?method=POST&path=${INVITATIONS}`);
+    assert.equal(calls.length, 2);
+    await app.press(/View in schedule/);
+    await app.sees('Pending response');
+
+    const priya = await inAuckland(context, app.address);
+    await enterSummit(priya, platform, 'priya@example.com');
+    await priya.press('My Schedule');
+    await priya.press('Respond to invite');
+    await priya.sees(`"${INTRO}"`);
+    await priya.sees(new RegExp(` at ${start}$`));
+    await priya.picture('meeting');
+    await priya.press('Accept');
+    await priya.sees('Your meeting with Anna is booked successfully!');
+    await priya.sees(start);
+
+    await app.press('Close');
+    await app.press('Meet');
+    await times.first().waitFor();
+    assert.notEqual(await times.first().textContent(), time);
+  },
+  { timezoneId: 'America/Los_Angeles' },
+);
+
+journey('another invitation takes the place of one that clashes', async ({ app, platform }) => {
+  const { meetings } = platform.running.platform.world;
+  const standing = () =>
+    Object.values(meetings).filter(({ meeting }) => meeting.status !== 'CANCELLED').length;
+  const before = standing();
+
+  await enterSummit(app, platform, 'anna@example.com');
+  await app.press('My Schedule');
+  await app.press('Respond to invite');
+  await app.sees(/^Heads up!/);
+  await app.picture('conflict');
+  await app.press('Send new invite');
+  await app.press(/^\d+:\d\d[AP]M - /);
+  await app.press('Send invite');
+  await app.sees('Invite to Lukas sent successfully!');
+  await app.sees('My Schedule');
+  const row = (title: string) => app.page.getByRole('button', { name: title });
+  await row('Lukas / Anna').first().waitFor({ state: 'detached' });
+  assert.equal(standing(), before);
+  await app.picture('schedule');
+
+  // A refused answer changes nothing.
+  await app.choose('Priya / Anna');
+  await platform.ask('POST', 'rules', { path: '/cancel', status: 500 });
+  const cancel = async () => {
+    await app.press('Cancel meeting');
+    await app.sees('Cancel this meeting?');
+    await app.page.getByRole('dialog').getByRole('button', { name: 'Cancel meeting' }).click();
+  };
+  await cancel();
+  await app.sees('Unable to cancel meeting. Please try again later.');
+  await platform.ask('DELETE', 'rules');
+  await cancel();
+  await app.sees('We will notify Priya Venkataraman you cancelled this meeting.');
+  await row('Priya / Anna').waitFor({ state: 'detached' });
+  assert.equal(standing(), before - 1);
+});
