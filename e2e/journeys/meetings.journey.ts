@@ -1,7 +1,5 @@
 import assert from 'node:assert/strict';
-import type { BrowserContext } from 'playwright-core';
-import { AppInBrowser } from '../helpers/appInBrowser';
-import { PHONE } from '../helpers/browser';
+import type { AppInBrowser } from '../helpers/appInBrowser';
 import { type Control, journey } from '../helpers/journey';
 
 const SUMMIT = 'Small Teams Summit';
@@ -16,13 +14,6 @@ async function enterSummit(app: AppInBrowser, platform: Control, email: string) 
   await app.press('Networking', 'tab');
 }
 
-/** Somebody else, with a browser of their own in Auckland. */
-async function inAuckland(context: BrowserContext, address: string) {
-  const browser = await context.browser()?.newContext({ ...PHONE, timezoneId: 'Pacific/Auckland' });
-  assert.ok(browser);
-  return new AppInBrowser(await browser.newPage(), address);
-}
-
 async function meet(app: AppInBrowser, name: string) {
   await app.page.getByPlaceholder('Search').fill(name);
   await app.choose(name);
@@ -31,7 +22,7 @@ async function meet(app: AppInBrowser, name: string) {
 
 journey(
   'two people far apart meet at one time, however often the invitation is sent',
-  async ({ app, platform, context }) => {
+  async ({ app, platform, otherPhone }) => {
     await enterSummit(app, platform, 'anna@example.com');
     await meet(app, 'Priya Venkataraman');
     const times = app.page.getByRole('button', { name: /^\d+:\d\d[AP]M - / });
@@ -53,7 +44,7 @@ journey(
     await app.press(/View in schedule/);
     await app.sees('Pending response');
 
-    const priya = await inAuckland(context, app.address);
+    const priya = await otherPhone('Pacific/Auckland');
     await enterSummit(priya, platform, 'priya@example.com');
     await priya.press('My Schedule');
     await priya.press('Respond to invite');

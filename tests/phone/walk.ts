@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { invite } from '../../server/services/meetings';
 import { patchSession } from '../../server/switches/sessionPatch';
 import type { AppOnPhone } from './appOnPhone';
 import { Phone } from './phone';
@@ -10,6 +11,12 @@ const { event } = world.events[77];
 const talk = world.sessions[world.events[77].sessionIds[0]];
 patchSession(world, talk, { startsInMinutes: -10, lengthMinutes: 60, qna: { enable: true } });
 const TICKET = '1002003004';
+invite(localPlatform.platform, world.events[77], {
+  from: world.logins['priya@example.com'].personId,
+  to: world.logins['anna@example.com'].personId,
+  time: new Date(Date.now() + 3_600_000).toISOString(),
+  intro: 'Shall we compare our Mondays?',
+});
 
 let phone: Phone;
 beforeEach(() => {
@@ -61,6 +68,13 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.press('People', 'tab');
   await app.choose('Mirembe Nakato');
   await app.sees('About Mirembe');
+  await app.press('Back');
+
+  await app.press('Notifications, unread');
+  await app.choose('See details');
+  await app.sees('"Shall we compare our Mondays?"');
+  await app.press('Accept');
+  await app.sees(/^Your meeting with Priya is booked/);
   await app.press('Back');
 
   await app.press('Messages, unread');

@@ -16,12 +16,11 @@ type Props<ContentProps extends object> = Omit<PopupCardProps, 'component' | 'ty
   component?: (props: ContentProps) => ReactNode;
   componentProps?: ContentProps;
   style?: StyleProp<ViewStyle>;
+  /** The hardware back button, and Escape in a browser. Left out: closes what `openPopup` opened. */
+  onBack?: () => void;
 };
 
-/**
- * The app's dialog. No press closes it: whoever opened it does that in the callbacks. Only the
- * hardware back button, and Escape in a browser, always close the app's popup.
- */
+/** The app's dialog. No press closes it: whoever opened it does that in the callbacks. */
 export function Popup<ContentProps extends object>({
   showPopup = false,
   type = TYPES.alert,
@@ -29,6 +28,7 @@ export function Popup<ContentProps extends object>({
   component,
   componentProps,
   style,
+  onBack,
   ...card
 }: Props<ContentProps>) {
   const dispatch = useStoreDispatch();
@@ -38,7 +38,7 @@ export function Popup<ContentProps extends object>({
       isShown={showPopup}
       title={card.title}
       animationType={animationType}
-      onBack={() => dispatch(closePopup())}
+      onBack={onBack ?? (() => dispatch(closePopup()))}
       style={style}
     >
       {type === TYPES.fullscreen ? (

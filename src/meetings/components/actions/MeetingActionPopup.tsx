@@ -51,6 +51,7 @@ export function MeetingActionPopup({ showPopup, type, onCancel, onAccept, onDism
       onAccept={onAccept}
       onDecline={onCancel}
       onPressOut={onDismiss}
+      onBack={onDismiss}
       useDefaultColors={false}
       backgroundColor={backgroundSkinColor}
       titleColor={mainTitleColor}

@@ -28,7 +28,24 @@ import { openHostedChat } from '@/messaging/actions';
 const { MEETING_ACCEPTED, MEETING_CANCELED, MEETING_DECLINED, ERROR_MESSAGE_LOADED } =
   events.MEETING_AREA;
 
-type Answer = PromiseLike<{ error?: unknown }>;
+/** How each answer is reported, and what is said when it was refused. */
+const answers = {
+  accept: {
+    button: MEETING_ACCEPTED,
+    refusal: ERROR_MESSAGE_LOADED,
+    message: texts.acceptErrorMessage,
+  },
+  decline: {
+    button: MEETING_DECLINED,
+    refusal: ERROR_MESSAGE_LOADED,
+    message: texts.declineErrorMessage,
+  },
+  cancel: {
+    button: MEETING_CANCELED,
+    refusal: MEETING_CANCELED,
+    message: texts.cancelErrorMessage,
+  },
+} as const;
 
 /**
  * The answers to a meeting. How each went is told also where its card has gone from the screen
@@ -49,47 +66,30 @@ export function useMeetingActions({ meeting }: { meeting: TimedMeeting }) {
   const target = { eventId, meetingId: meeting.id };
 
   async function tell(
-    answer: Answer,
-    done: {
-      button: Parameters<ReturnType<typeof trackMeetingActionCreator>>[0];
-      toast: () => void;
-    },
-    refused: { action: string; message: string },
+    kind: keyof typeof answers,
+    request: PromiseLike<{ error?: unknown }>,
+    showSuccess: () => void,
   ) {
-    const { error } = await answer;
+    const { button, refusal, message } = answers[kind];
+    const { error } = await request;
     if (error) {
       const { data: reason } = error as QueryFailure;
-      trackMeetingActionErrorCreator(subject)({ action: refused.action, reason });
-      showErrorToast(refused.message);
+      trackMeetingActionErrorCreator(subject)({ action: refusal, reason });
+      showErrorToast(message);
       return;
     }
-    done.toast();
-    trackMeetingActionCreator(subject)(done.button);
+    showSuccess();
+    trackMeetingActionCreator(subject)(button);
     setIsActionSuccess(true);
   }
 
   return {
     acceptInvitation: () =>
-      tell(
-        accept({ ...target, times: [meeting.startDate] }),
-        {
-          button: MEETING_ACCEPTED,
-          toast: () => showAcceptSuccessToast(participant?.firstName, openChat),
-        },
-        { action: ERROR_MESSAGE_LOADED, message: texts.acceptErrorMessage },
+      tell('accept', accept({ ...target, times: [meeting.startDate] }), () =>
+        showAcceptSuccessToast(participant?.firstName, openChat),
       ),
-    declineInvitation: () =>
-      tell(
-        decline(target),
-        { button: MEETING_DECLINED, toast: () => showDeclineSuccessToast(name) },
-        { action: ERROR_MESSAGE_LOADED, message: texts.declineErrorMessage },
-      ),
-    cancelMeeting: () =>
-      tell(
-        cancel(target),
-        { button: MEETING_CANCELED, toast: () => showCancelSuccessToast(name) },
-        { action: MEETING_CANCELED, message: texts.cancelErrorMessage },
-      ),
+    declineInvitation: () => tell('decline', decline(target), () => showDeclineSuccessToast(name)),
+    cancelMeeting: () => tell('cancel', cancel(target), () => showCancelSuccessToast(name)),
     isActionLoading: accepting.isLoading || declining.isLoading || cancelling.isLoading,
     /** Stays true after the first success. */
     isActionSuccess,

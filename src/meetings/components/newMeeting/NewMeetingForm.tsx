@@ -140,6 +140,6 @@ export function NewMeetingForm({
 }
 
 const styles = StyleSheet.create({
-  form: { flex: 1, touchAction: 'auto' } as object,
+  form: { flex: 1 },
   send: { alignSelf: 'center', marginTop: 8, marginBottom: 16 },
 });

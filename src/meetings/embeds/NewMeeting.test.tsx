@@ -1,0 +1,45 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { localPlatform } from 'tests/localPlatform';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { NewMeeting } from '@/meetings/embeds/NewMeeting';
+
+const INVITATIONS = '/api/v2/meetings/events/78/scheduledMeetings';
+
+const platform = localPlatform();
+const { countOf } = signedIn(platform);
+
+test('whoever closes the sheet too early still learns of the meeting', async () => {
+  const slow = { method: 'POST', path: INVITATIONS, delayMs: 300 };
+  await platform.lever('POST /_test/rules', slow);
+  const event = { id: 78, name: 'Summit', timezone: 'Europe/London' };
+  const store = storeWith({ eventData: { event, currentEventId: 78 } });
+  const onInviteSent = jest.fn();
+  const sheet = (visible: boolean) => (
+    <Provider store={store}>
+      <NewMeeting
+        visible={visible}
+        onDismiss={() => {}}
+        guestAttendee={{ id: 1007, firstName: 'Priya' }}
+        eventId={78}
+        openChat={() => {}}
+        onInviteSent={onInviteSent}
+      />
+    </Provider>
+  );
+  render(sheet(true));
+
+  const [time] = await screen.findAllByRole('button', { name: /^\d+:\d\d[AP]M - / });
+  fireEvent.press(time);
+  fireEvent.changeText(screen.getByPlaceholderText('Add location'), 'By the big map');
+  const send = screen.getByRole('button', { name: 'Send invite' });
+  fireEvent.press(send);
+  fireEvent.press(send);
+  screen.rerender(sheet(false));
+
+  await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
+  const [{ newMeetingData }] = onInviteSent.mock.calls[0];
+  expect(newMeetingData).toMatchObject({ status: 'PENDING', physicalLocation: 'By the big map' });
+  expect(await countOf('POST', INVITATIONS)).toBe(1);
+});
