@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
+import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
 
 const SUMMIT = 'Small Teams Summit';
@@ -56,7 +57,9 @@ journey(
     await priya.sees(start);
 
     await app.press('Close');
-    await app.press('Meet');
+    await app.press('Chat');
+    await app.sees(INTRO);
+    await app.press('Propose a meeting');
     await times.first().waitFor();
     assert.notEqual(await times.first().textContent(), time);
   },
@@ -81,7 +84,7 @@ journey('another invitation takes the place of one that clashes', async ({ app, 
   await app.sees('My Schedule');
   const row = (title: string) => app.page.getByRole('button', { name: title });
   await row('Lukas / Anna').first().waitFor({ state: 'detached' });
-  assert.equal(standing(), before);
+  await eventually(async () => assert.equal(standing(), before));
   await app.picture('schedule');
 
   // A refused answer changes nothing.

@@ -4,6 +4,7 @@ import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { NewMeeting } from '@/meetings/embeds/NewMeeting';
+import { ChatContext, NO_CHAT } from '@/messaging/embeds/useChatService';
 
 const INVITATIONS = '/api/v2/meetings/events/78/scheduledMeetings';
 
@@ -18,14 +19,16 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
   const onInviteSent = jest.fn();
   const sheet = (visible: boolean) => (
     <Provider store={store}>
-      <NewMeeting
-        visible={visible}
-        onDismiss={() => {}}
-        guestAttendee={{ id: 1007, firstName: 'Priya' }}
-        eventId={78}
-        openChat={() => {}}
-        onInviteSent={onInviteSent}
-      />
+      <ChatContext.Provider value={NO_CHAT}>
+        <NewMeeting
+          visible={visible}
+          onDismiss={() => {}}
+          guestAttendee={{ id: 1007, firstName: 'Priya' }}
+          eventId={78}
+          openChat={() => {}}
+          onInviteSent={onInviteSent}
+        />
+      </ChatContext.Provider>
     </Provider>
   );
   render(sheet(true));

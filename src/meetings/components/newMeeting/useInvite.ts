@@ -7,6 +7,7 @@ import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
 import { safeStringify } from '@/foundation/utilities/json';
+import { useIntroduction } from '@/meetings/components/newMeeting/useIntroduction';
 import { showMeetingToast } from '@/meetings/components/showMeetingToast';
 import type { Guest } from '@/meetings/newMeetingRequest';
 import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
@@ -56,6 +57,7 @@ type Options = {
 /** Sends an invitation, one at a time, and says how that went. */
 export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Options) {
   const [createMeeting, { isLoading }] = useCreateMeetingMutation();
+  const introduce = useIntroduction(eventId);
   const isBusy = useRef(false);
   const { firstName = '' } = guest;
 
@@ -83,6 +85,7 @@ export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Op
       onPress: () => rootNavigation.navigate('EventMain', { screen: 'MySchedule' }),
     });
     onSent(meeting);
+    introduce(guest.id, meeting.intro);
   }
 
   return { invite, isSending: isLoading };
