@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
+import { openSlices } from '../helpers/storedSlices';
 
 const EMAIL = 'anna@example.com';
 
@@ -65,11 +66,20 @@ journey('following an event tells nobody who does, by address', async ({ app, pl
   const { noteRecords, checkFor } = listenTo(app, platform);
   await app.followEvent(EMAIL);
   await platform.ask('POST', 'rules', { path: '/api/v2/mobileApp/mobileAppVersion', status: 500 });
+  const chatLogin = app.page.waitForResponse(
+    (answer) => answer.url().endsWith('GET_STREAM') && answer.ok(),
+  );
   await app.open();
   await app.sees('Agenda');
   await app.page.waitForFunction(() => window.lastRecords?.crashes);
+  const { token } = await (await chatLogin).json();
+  await eventually(async () => {
+    const pair = await app.storage.secret('storage-encryption-key');
+    const { streamChat } = openSlices(await app.storage.plain(), pair);
+    assert.match(JSON.stringify(streamChat), new RegExp(token));
+  });
   await noteRecords();
-  await checkFor();
+  await checkFor(token);
 });
 
 const wipes: Record<string, (app: AppInBrowser) => Promise<void>> = {
