@@ -7,6 +7,7 @@ import { type Control, journey } from '../helpers/journey';
 import { openListed } from '../helpers/openListed';
 
 const EVENT = 77;
+const PRIYA = 'priya@example.com';
 
 type World = { app: AppInBrowser; platform: Control };
 
@@ -56,6 +57,33 @@ journey('a refused broadcast says why', async (world) => {
   await app.press('Ok');
   await app.press('Join Broadcast');
   await app.sees('Access to the online session is restricted to specific tickets only');
+});
+
+journey('a session shows what its people write, once the chat can be reached', async (world) => {
+  const { app, platform } = world;
+  const { sessions } = await app.followEvent();
+  const session = sessions.find((one: Session) => one.chat?.channels.length && one.qna?.enable);
+  const changes = { startsInMinutes: -10, lengthMinutes: 60, registration: false };
+  await platform.ask('PATCH', `sessions/${session.id}`, changes);
+  await platform.ask('POST', 'rules', { path: '/chat/v1', status: 503 });
+  await openListed(app, session);
+  await app.sees('Session chat is currently unavailable');
+  await platform.ask('DELETE', 'rules');
+  await app.press('Try again');
+  await app.sees('Everybody');
+
+  const [{ channelId }] = session.chat.channels;
+  const text = 'Is the shrimp in the room?';
+  await platform.ask('POST', 'chat/messages', { eventId: EVENT, from: PRIYA, channelId, text });
+  await app.sees(text);
+  await app.picture('session-chat');
+  await app.press('Reply');
+  await app.page.getByPlaceholder('Start typing...').fill('Listen');
+  await app.press('Send');
+  await app.goBack();
+  await app.sees('1 Reply');
+  await app.press(new RegExp(`: ${text.replace('?', '\\?')}$`));
+  await app.sees('How loud is a rowing boat?');
 });
 
 journey(

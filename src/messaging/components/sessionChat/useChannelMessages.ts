@@ -8,8 +8,7 @@ export type LatestMessages = {
   previous?: SessionChatMessage;
 };
 
-/** Milliseconds in which what comes at once is gathered, and for which a message can be read. */
-const GATHERING = 50;
+/** Milliseconds for which a message stands at least. */
 const GLANCE = 2000;
 
 function next(shown: LatestMessages | undefined, arrived: SessionChatMessage): LatestMessages {
@@ -41,7 +40,7 @@ export function useChannelMessages(isWatched: boolean) {
   useSessionChannelUpdate(isWatched, (message) => {
     if (!message.channelId) return;
     arrived.set(message.channelId, message);
-    timer.current ??= setTimeout(show, GATHERING);
+    timer.current ??= setTimeout(show); // several come at once
   });
   useEffect(() => () => clearTimeout(timer.current), []);
 
