@@ -31,6 +31,7 @@ const UNUSED_PERMISSIONS = [
   'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
   'android.permission.READ_CONTACTS', // the form for a new contact needs none
   'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.RECEIVE_BOOT_COMPLETED',
   'android.permission.RECORD_AUDIO',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.USE_BIOMETRIC',
@@ -46,6 +47,14 @@ const shortLinkHosts: string[] = app.shortLinkHosts;
 const firebase: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }], // it can't make static frameworks
   '@react-native-firebase/crashlytics',
+  [
+    'expo-notifications',
+    // A colour or a channel would stand in the manifest beside those of Firebase, and stop Gradle.
+    {
+      icon: `${images}/notification-icon.png`,
+      mode: app.developmentMode ? 'development' : 'production',
+    },
+  ],
 ];
 
 let config: ExpoConfig = {

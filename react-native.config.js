@@ -13,6 +13,7 @@ module.exports = {
     '@react-native-firebase/app': onlyWith(app.googleServices),
     '@react-native-firebase/analytics': onlyWith(app.googleServices),
     '@react-native-firebase/crashlytics': onlyWith(app.googleServices),
+    '@react-native-firebase/messaging': onlyWith(app.googleServices),
     'mixpanel-react-native': onlyWith(environment.mixpanelToken),
     [AGENT]: onlyWith(environment.instanaAppKey, {
       platforms: { android: { sourceDir: `../../../android/${MENDED_AGENT}` } },

@@ -11,6 +11,7 @@ const pictures = {
   icon: { size: [1024, 1024] },
   'adaptive-icon': { size: [1024, 1024] },
   'splash-icon': { size: [1024, 1024] },
+  'notification-icon': { size: [96, 96] },
   favicon: { size: [48, 48] },
   error: { size: [256, 192], densities: [1, 2, 3] },
   Search: { size: [105, 105], densities: [1, 2, 3] },

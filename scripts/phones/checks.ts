@@ -15,6 +15,7 @@ function* servicesAreLinkedByTheirKeys({ app, environment, ...projects }: Projec
       '@react-native-firebase/app': app.googleServices,
       '@react-native-firebase/analytics': app.googleServices,
       '@react-native-firebase/crashlytics': app.googleServices,
+      '@react-native-firebase/messaging': app.googleServices,
       '@instana/react-native-agent': environment.instanaAppKey,
       'mixpanel-react-native': environment.mixpanelToken,
       'react-native-maps': platform === 'ios' || environment.googleMapsApiKey,
@@ -36,6 +37,20 @@ function* firebaseCanBuild({ ios, android }: Projects) {
   if (!ios.delegate.includes('FirebaseApp.configure()')) yield 'iOS never starts Firebase.';
   if (!android.gradle.includes('com.google.firebase.crashlytics')) {
     yield 'Android lacks the Gradle plugin of Crashlytics, and would die at launch.';
+  }
+}
+
+/** Firebase's library declares these too, and Gradle can't merge two that differ. */
+const FIREBASE_OWN = ['default_notification_channel_id', 'default_notification_color'];
+
+function* pushesCanArrive({ app, ios, android }: Projects) {
+  if (!app.googleServices) return;
+  if (!ios.entitlements.includes('aps-environment')) yield 'iOS may not receive pushes.';
+  if (!android.manifest.includes('default_notification_icon')) {
+    yield "Android has no picture for notifications, and shows the app's as a white square.";
+  }
+  for (const name of FIREBASE_OWN) {
+    if (android.manifest.includes(name)) yield `Android's manifest and Firebase both set ${name}.`;
   }
 }
 
@@ -75,6 +90,7 @@ export const buildChecks: Check[] = [
   gradleKnowsEveryCall,
   servicesAreLinkedByTheirKeys,
   firebaseCanBuild,
+  pushesCanArrive,
   shellsLaunchTheApp,
   shortLinksReachTheApp,
   buildIsNumbered,

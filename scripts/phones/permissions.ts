@@ -9,6 +9,7 @@ const ANDROID_USES: Record<string, string> = {
   CAMERA: 'It takes the profile picture.',
   READ_CALENDAR: 'The system grants it only together with the next one.',
   WRITE_CALENDAR: 'Sessions are added to the calendar.',
+  POST_NOTIFICATIONS: 'Pushes show as notifications.',
   WAKE_LOCK: 'Firebase finishes sending.',
   WRITE_EXTERNAL_STORAGE: 'Up to Android 9, a web page needs it to hand over a download.',
 };
