@@ -2,6 +2,7 @@ import type { Run } from '../run';
 import { casting } from './casting';
 import { dialogs } from './dialogs';
 import { networking } from './networking';
+import { sockets } from './sockets';
 import { sqlite } from './sqlite';
 
 /** What of a phone outlasts a run of the app. */
@@ -40,6 +41,7 @@ export function installNativeModules(run: Run, device: Device) {
 
   const ofReactNative = {
     Networking: networking(run, () => device.isOnline),
+    WebSocketModule: sockets(run, () => device.isOnline),
     RNKeychainManager: {
       getGenericPasswordForOptions: ({ service }: Item) =>
         run.answer(() => secrets.get(service) ?? false),
@@ -116,5 +118,6 @@ export function installNativeModules(run: Run, device: Device) {
   Object.assign(globalThis, {
     XMLHttpRequest: jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default,
     FormData: jest.requireActual('react-native/Libraries/Network/FormData').default,
+    WebSocket: jest.requireActual('react-native/Libraries/WebSocket/WebSocket').default,
   });
 }
