@@ -45,6 +45,8 @@ test('an introduction reaches the other person’s chat, for as long as there is
   const { chatService, createChannel } = chat();
   const answer = await act(() => createChannel({ eventId: 78, recipientId: PRIYA }).unwrap());
   const message = { channelId: answer?.id ?? '', message: 'Shall we meet?' };
+  // The token may have run out since the event was opened.
+  await platform.lever('POST /_test/tokens/expire', { kind: 'chat' });
   expect(await chatService?.sendMessage(message)).toMatchObject({ success: true });
   const { body } = await platform.lever('GET /_test/chat/messages?eventId=78');
   expect(body.at(-1)).toMatchObject({ from: 1001, channelId: answer?.id, text: 'Shall we meet?' });

@@ -1,10 +1,18 @@
 import { bytesToHex } from '@noble/hashes/utils.js';
+import { fetchChatUser } from '@/api/endpoints/chat';
 import type { StreamUser } from '@/api/records/chat';
 import { AppConfig } from '@/foundation/configuration/appConfig';
+import { getCurrentEventId } from '@/foundation/event/selectors';
+import { getStore } from '@/foundation/store/storeHandle';
 import { takingTurns } from '@/foundation/utilities/takingTurns';
 import { chatConsoleError, chatConsoleLog } from '@/messaging/services/chatConsole';
 import { createChatClient } from '@/platform/chatClient';
-import type { ChannelMessage, ChannelRef, ChatClient } from '@/platform/chatClient/types';
+import {
+  type ChannelMessage,
+  type ChannelRef,
+  type ChatClient,
+  ChatServiceError,
+} from '@/platform/chatClient/types';
 import { randomBytes } from '@/platform/randomBytes';
 
 type ProviderState = { isConnected: boolean; currentUser: StreamUser | null };
@@ -57,31 +65,46 @@ export const disconnectUser = () =>
 const privateChannel = (id: string): ChannelRef => ({ type: 'private', id });
 const refused = (text: string): Failure => ({ success: false, error: new Error(text) });
 
-/** Writes to a person without a push to their phone: whoever calls this tells them otherwise. */
-export async function sendMessage({
-  channelId,
-  message,
-}: {
-  channelId: string;
-  message: string;
-}): Promise<Sent> {
-  chatConsoleLog('Sending a message:', state);
-  if (!client || !state.isConnected) {
-    return { ...refused('User not connected to chat'), isConnected: false };
-  }
-  if (!state.currentUser) return refused('No current user set in provider');
-  if (!channelId || !message) return refused('Missing required parameters: channelId or message');
-  try {
-    const channel = privateChannel(channelId);
-    await client.watch(channel);
-    const id = bytesToHex(randomBytes(16));
-    const data = await client.send(channel, { id, text: message, skipPush: true });
-    return { success: true, data };
-  } catch (error) {
-    chatConsoleError('Error sending message:', error);
-    return { success: false, error };
-  }
+/** The token that came with the event may have run out since. */
+async function renewToken(chat: ChatClient) {
+  const store = getStore();
+  const eventId = store && getCurrentEventId(store.getState());
+  if (!eventId) throw new ChatServiceError(401);
+  const user = await fetchChatUser(eventId);
+  await chat.connectUser({ id: user.providerUserId }, user.token);
+  state = { isConnected: true, currentUser: user };
 }
+
+async function write(chat: ChatClient, channelId: string, text: string) {
+  const channel = privateChannel(channelId);
+  try {
+    await chat.watch(channel);
+  } catch (failure) {
+    if (!(failure instanceof ChatServiceError) || failure.status !== 401) throw failure;
+    await renewToken(chat);
+    await chat.watch(channel);
+  }
+  return chat.send(channel, { id: bytesToHex(randomBytes(16)), text, skipPush: true });
+}
+
+type Words = { channelId: string; message: string };
+
+/** Writes to a person without a push to their phone: whoever calls this tells them otherwise. */
+export const sendMessage = ({ channelId, message }: Words) =>
+  inTurn(async (): Promise<Sent> => {
+    chatConsoleLog('Sending a message:', state);
+    if (!client || !state.isConnected) {
+      return { ...refused('User not connected to chat'), isConnected: false };
+    }
+    if (!state.currentUser) return refused('No current user set in provider');
+    if (!channelId || !message) return refused('Missing required parameters: channelId or message');
+    try {
+      return { success: true, data: await write(client, channelId, message) };
+    } catch (error) {
+      chatConsoleError('Error sending message:', error);
+      return { success: false, error };
+    }
+  });
 
 async function whileConnected(run: (chat: ChatClient) => Promise<void>): Promise<Result> {
   if (!client || !state.isConnected || !state.currentUser) {
