@@ -36,7 +36,6 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
   await write(priya, 'It won’t last that long');
   await phone.close();
 
-  await app.page.reload();
   await app.sees('It won’t last that long');
   await app.goBack();
   await app.page.getByRole('button', { name: /^Priya Venkataraman, It won’t/ }).waitFor();
@@ -71,3 +70,30 @@ journey('a message that could not be sent stays in the input', async ({ app, pla
   const sent = await platform.ask('GET', `calls?method=POST&path=${MESSAGES}`);
   assert.equal(sent.count, 3); // none is tried again by itself, or it could arrive twice
 });
+
+journey(
+  'a pressed notification leads to its conversation, also into another event',
+  async (world) => {
+    const { app, platform } = world;
+    await app.followEvent();
+    await app.open();
+    await app.sees(platform.eventName(77));
+    const { people } = platform.running.platform.world;
+    const priya = Object.values(people).find(({ account }) => account.firstName === 'Priya');
+    const data = {
+      type: 'personal',
+      eventId: '81',
+      groupId: '7',
+      targetId: String(priya?.account.id),
+    };
+    await platform.ask('POST', 'pushes', { to: 'anna@example.com', data, tapped: true });
+    await app.press('Save'); // the event is new to Anna, so she sees her profile first
+    await app.sees(/plum cake/);
+    await input(app).waitFor();
+    await app.goBack();
+    await app.choose('Niamh O’Sullivan');
+    await app.goBack();
+    await app.goBack();
+    await app.sees(platform.eventName(81));
+  },
+);

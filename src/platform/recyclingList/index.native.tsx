@@ -55,6 +55,7 @@ export function RecyclingList<Item>({
       onMomentumScrollEnd={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         const screens = (contentSize.height - contentOffset.y) / layoutMeasurement.height - 1;
         if (screens < NEAR_END) list.onEndReached?.();
+        if (contentOffset.y / layoutMeasurement.height < NEAR_END) list.onStartReached?.();
       }}
       onViewableItemsChanged={onViewable}
       onScroll={({ nativeEvent: { contentOffset } }) => {
