@@ -70,6 +70,19 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.sees('About Mirembe');
   await app.press('Back');
 
+  await app.press('More', 'tab');
+  await app.choose('Polls');
+  await app.press('Take Poll');
+  await app.sees('1 out of 1');
+  await app.press('Back');
+  await app.press('Back');
+  await app.choose('Partners');
+  await app.choose('Saltlight Energy');
+  await app.press('Request Follow Up');
+  await app.sees('Request Sent');
+  await app.press('Back');
+  await app.press('Back');
+
   await app.press('Notifications, unread');
   await app.choose('See details');
   await app.sees('"Shall we compare our Mondays?"');
