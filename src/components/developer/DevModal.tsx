@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { EnvConfigForm } from '@/components/developer/EnvConfigForm';
 import { Networking } from '@/components/developer/Networking';
+import { PushTokens } from '@/components/developer/PushTokens';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { TarvoModal } from '@/components/overlays/TarvoModal';
 
@@ -43,6 +44,7 @@ export function DevModal({ isVisible, closeModal }: Props) {
             label="Environment config"
             onPress={() => setScreen('CONFIGS')}
           />
+          <PushTokens />
         </>
       )}
     </TarvoModal>

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { push } from '@/api/pushRegistration';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { handleNotificationOpened } from '@/messaging/services/openedPush';
-import { push } from '@/messaging/services/push';
 import { checkPermission, updatePushTokenAndInitChat } from '@/messaging/services/pushStart';
 import { handleForegroundNotification } from '@/messaging/services/receivedPush';
 

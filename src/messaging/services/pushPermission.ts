@@ -1,10 +1,10 @@
 import { Alert } from 'react-native';
+import { push, registerForPushes } from '@/api/pushRegistration';
 import { updateProfileSettings } from '@/community/actions';
 import { onError } from '@/foundation/errors/onError';
 import { HIDE_STAY_CONNECTED } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { general, stayConnected } from '@/foundation/texts';
-import { push, registerForPushes } from '@/messaging/services/push';
 import { openAppSettings } from '@/platform/appSettings';
 import type { PushPermission } from '@/platform/push/types';
 

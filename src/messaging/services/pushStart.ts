@@ -1,9 +1,9 @@
+import { push, registerForPushes } from '@/api/pushRegistration';
 import { getEvent } from '@/foundation/event/selectors';
 import { SHOW_STAY_CONNECTED } from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState } from '@/foundation/store/types';
 import { sendToFirebase } from '@/foundation/tracking/tracking';
 import { initChatManager } from '@/messaging/services/chatManager';
-import { push, registerForPushes } from '@/messaging/services/push';
 import type { PushPermission } from '@/platform/push/types';
 
 /** What the device allows. A device that can't say so gets no pushes. */

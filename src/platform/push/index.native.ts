@@ -1,4 +1,5 @@
 import type { PermissionResponse } from 'expo';
+import { Platform } from 'react-native';
 import type { CreatePush, PushPermission } from './types';
 
 const OFF: ReturnType<CreatePush> = {
@@ -18,6 +19,11 @@ const toPermission = ({ granted, canAskAgain }: PermissionResponse): PushPermiss
 function load() {
   const library: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
   return { ...library, messaging: library.getMessaging() };
+}
+
+async function getAppleToken() {
+  const { getAPNSToken, messaging } = load();
+  return getAPNSToken(messaging);
 }
 
 // Firebase tells of each tap, and leaves the permission to Expo's library. That one would tell of
@@ -41,6 +47,7 @@ export const createPush: CreatePush = ({ hasFirebase }) => {
       const { getToken, messaging } = load();
       return getToken(messaging);
     },
+    getAppleToken: Platform.OS === 'ios' ? getAppleToken : undefined,
     listen(_personId, { onReceived, onTapped }) {
       const { getInitialNotification, messaging, onMessage, onNotificationOpenedApp } = load();
       const stops = [

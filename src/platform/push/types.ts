@@ -26,6 +26,8 @@ export type Push = {
   requestPermission(): Promise<PushPermission>;
   /** By which the server reaches this device. */
   getToken(): Promise<string>;
+  /** iPhones have one of Apple's, too. */
+  getAppleToken?(): Promise<string | null>;
   /** Returns the way to stop. `personId`: whose pushes a browser gets. */
   listen(personId: number, listener: PushListener): () => void;
 };
