@@ -66,7 +66,8 @@ journey(
   { timezoneId: 'America/Los_Angeles' },
 );
 
-journey('another invitation takes the place of one that clashes', async ({ app, platform }) => {
+journey('a clash is solved, and a cancelled meeting leaves its time free', async (world) => {
+  const { app, platform, otherPhone } = world;
   const { meetings } = platform.running.platform.world;
   const standing = () =>
     Object.values(meetings).filter(({ meeting }) => meeting.status !== 'CANCELLED').length;
@@ -102,4 +103,10 @@ journey('another invitation takes the place of one that clashes', async ({ app, 
   await app.sees('We will notify Priya Venkataraman you cancelled this meeting.');
   await row('Priya / Anna').waitFor({ state: 'detached' });
   assert.equal(standing(), before - 1);
+
+  const priya = await otherPhone('Pacific/Auckland');
+  await enterSummit(priya, platform, 'priya@example.com');
+  await priya.press('Notifications, unread');
+  await priya.page.getByText('See details').first().click();
+  await priya.sees('Free timeslot');
 });
