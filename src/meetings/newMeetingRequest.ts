@@ -1,16 +1,5 @@
 import type { NewMeetingRequest } from '@/api/records/meetings';
 
-/** Somebody whom the person wants to meet. */
-export type Guest = {
-  /** Of their profile at the event. */
-  id: number;
-  firstName?: string;
-  lastName?: string;
-  photoUrl?: string;
-  title?: string;
-  company?: string;
-};
-
 /** What the form for a new meeting holds. */
 export type NewMeetingValues = {
   /** The start of a free time, as the server gave it. */

@@ -1,7 +1,7 @@
 import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
 
 /** ISO texts. The start is the server's own text: it travels back like that. */
-export type Timeslot = { start: string; end: string };
+export type FreeSlot = { start: string; end: string };
 
 type Availability = { times: string[]; duration: number };
 
@@ -17,7 +17,7 @@ export function deriveTimeslotsFromAvailability(
   { times, duration }: Availability = { times: [], duration: 0 },
   zone: string,
 ) {
-  const days = new Map<string, Timeslot[]>();
+  const days = new Map<string, FreeSlot[]>();
   for (const start of times) {
     const day = dayOf(start, zone);
     const slot = { start, end: deriveEndTime(start, duration) };

@@ -47,3 +47,14 @@ export type EditedMeetingSettings = {
   /** `date` is a calendar date: "2024-05-14". */
   schedulingHours: { date: string; intervals: { start: number; end: number }[] }[];
 };
+
+/** Somebody whom the person wants to meet. */
+export type Guest = {
+  /** Of their profile at the event. */
+  id: number;
+  firstName?: string;
+  lastName?: string;
+  photoUrl?: string;
+  title?: string;
+  company?: string;
+};

@@ -110,6 +110,7 @@ export function PeopleSamples() {
         title="AttendeeShortBio"
         samples={{
           'title and company': <AttendeeShortBio {...anna} />,
+          'joined by a sign': <AttendeeShortBio {...anna} joiner="@" />,
           'long texts': <AttendeeShortBio {...somebody} />,
           'company only': <AttendeeShortBio company={somebody.company} />,
         }}

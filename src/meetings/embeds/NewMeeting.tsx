@@ -10,8 +10,8 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { NewMeetingForm } from '@/meetings/components/newMeeting/NewMeetingForm';
 import { NewMeetingHeader } from '@/meetings/components/newMeeting/NewMeetingHeader';
 import { useInvite } from '@/meetings/components/newMeeting/useInvite';
-import type { Guest } from '@/meetings/newMeetingRequest';
 import { EMPTY_VALUES } from '@/meetings/newMeetingRequest';
+import type { Guest } from '@/meetings/types';
 
 type Props = {
   visible: boolean;

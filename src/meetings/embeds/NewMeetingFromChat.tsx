@@ -4,8 +4,8 @@ import { lazyPiece } from '@/components/screen/lazyScreen';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
-import type { Guest } from '@/meetings/newMeetingRequest';
 import { getAttendee } from '@/meetings/services/getAttendee';
+import type { Guest } from '@/meetings/types';
 import { openHostedChat } from '@/messaging/actions';
 
 const NewMeeting = lazyPiece(async () => (await import('@/meetings/embeds/NewMeeting')).NewMeeting);

@@ -116,7 +116,11 @@ function useMeeting({ params }: OfRoute<'SingleMeeting'>['route']) {
   const meetingId = 'meetingId' in params ? params.meetingId : '';
   const { currentData, isFetching } = useGetMeetingByIdQuery(
     { eventId, meetingId },
-    { skip: Boolean(passed) || !eventId, refetchOnMountOrArgChange: true },
+    {
+      skip: Boolean(passed) || !eventId,
+      refetchOnMountOrArgChange: true,
+      refetchOnReconnect: true,
+    },
   );
   const meeting: ShownMeeting | undefined = passed ?? currentData ?? undefined;
   return { meeting, isLoading: !meeting && isFetching };

@@ -4,7 +4,7 @@ import { personSelector } from '@/community/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
-import type { Guest } from '@/meetings/newMeetingRequest';
+import type { Guest } from '@/meetings/types';
 
 /** Somebody at the event, whom the person wants to meet. Who is not on the device is asked for. */
 export const getAttendee =

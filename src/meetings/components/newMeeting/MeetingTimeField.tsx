@@ -5,9 +5,9 @@ import { AvailabilityEmptyComponent } from '@/meetings/components/newMeeting/Ava
 import { MeetingTimePickerBody } from '@/meetings/components/newMeeting/MeetingTimePickerBody';
 import { PickerField } from '@/meetings/components/newMeeting/PickerField';
 import { showMeetingToast } from '@/meetings/components/showMeetingToast';
-import type { Guest } from '@/meetings/newMeetingRequest';
 import { useGetMeetingAvailabilityQuery } from '@/meetings/services/meetingsApi';
 import { deriveTimeslotsFromAvailability, formatMeetingTime } from '@/meetings/timeslots';
+import type { Guest } from '@/meetings/types';
 
 type Props = {
   /** The start that was picked. */

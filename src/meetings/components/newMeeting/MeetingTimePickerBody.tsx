@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, TIMESLOT_BUTTON_HEIGHT } from '@/foundation/theme/sizes';
 import { DayStrip } from '@/meetings/components/newMeeting/DayStrip';
 import { SLOT_GAP, TimeSlotButton } from '@/meetings/components/newMeeting/TimeSlotButton';
-import { dayOf, type Timeslot } from '@/meetings/timeslots';
+import { dayOf, type FreeSlot } from '@/meetings/timeslots';
 
 type Props = {
   /** The start that was picked. */
   value?: string;
-  optionsMap: Map<string, Timeslot[]>;
+  optionsMap: Map<string, FreeSlot[]>;
   onChange: (start: string) => void;
   timeZone: string;
   emptyComponent: ReactNode;

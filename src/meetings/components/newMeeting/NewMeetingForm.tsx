@@ -12,9 +12,9 @@ import { MeetingIntroInput } from '@/meetings/components/newMeeting/MeetingIntro
 import { MeetingLocationPicker } from '@/meetings/components/newMeeting/MeetingLocationPicker';
 import { MeetingTimeField } from '@/meetings/components/newMeeting/MeetingTimeField';
 import { NewMeetingInput } from '@/meetings/components/newMeeting/NewMeetingInput';
-import type { Guest } from '@/meetings/newMeetingRequest';
 import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
 import { useGetMeetingLocationsQuery } from '@/meetings/services/meetingsApi';
+import type { Guest } from '@/meetings/types';
 
 /** The event's own places. None: the person names one. */
 function useLocations(eventId: number) {

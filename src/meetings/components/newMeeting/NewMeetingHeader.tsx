@@ -6,7 +6,7 @@ import { BUTTON_HEIGHT } from '@/foundation/theme/sizes';
 import { T60, T70, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
-import type { Guest } from '@/meetings/newMeetingRequest';
+import type { Guest } from '@/meetings/types';
 
 /** Whom the person is about to invite. */
 export function NewMeetingHeader({ participant }: { participant: Guest }) {

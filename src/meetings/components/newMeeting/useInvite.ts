@@ -9,10 +9,10 @@ import { trackButtonClick } from '@/foundation/tracking/tracking';
 import { safeStringify } from '@/foundation/utilities/json';
 import { useIntroduction } from '@/meetings/components/newMeeting/useIntroduction';
 import { showMeetingToast } from '@/meetings/components/showMeetingToast';
-import type { Guest } from '@/meetings/newMeetingRequest';
 import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
 import { parseMeetingAnalyticPayload } from '@/meetings/parseMeetingAnalyticPayload';
 import { useCreateMeetingMutation } from '@/meetings/services/meetingsApi';
+import type { Guest } from '@/meetings/types';
 
 const {
   MEETING_AREA: sub_category,
