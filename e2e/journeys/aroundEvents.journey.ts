@@ -5,6 +5,7 @@ import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 
 const EVENT = 77;
+const VENUE_EVENT = 78;
 type Role = 'button' | 'tab' | 'textbox';
 
 const names = (app: AppInBrowser, role: Role) =>
@@ -74,6 +75,22 @@ journey(
     await app.page.getByRole('heading', { name: met ?? '' }).waitFor();
   },
 );
+
+journey('where the event has a venue, the timeline opens its chat', async ({ app, platform }) => {
+  await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
+  await app.followEvent('anna@example.com', VENUE_EVENT);
+  await app.open();
+  await app.press('rivo', 'tab');
+  const page = app.page.frameLocator('iframe');
+  await page.getByRole('button', { name: 'Chat' }).first().click();
+  await app.page.getByPlaceholder('Start typing...').fill('We met at the bar');
+  await app.press('Send');
+  await eventually(async () => {
+    const sent = await platform.ask('GET', `chat/messages?eventId=${VENUE_EVENT}`);
+    assert.equal(sent.at(-1).text, 'We met at the bar');
+  });
+  await app.picture('timeline-chat');
+});
 
 journey('a restart on the timeline comes back there', async ({ app, platform, context }) => {
   await platform.ask('PATCH', 'flags', { 'rivo-integration-timeline-attendee-app': true });
