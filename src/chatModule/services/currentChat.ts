@@ -40,7 +40,8 @@ async function startChat(owner: string, eventId: number) {
   await chat.start();
   if (latest?.owner !== owner) {
     chat.rest();
-    throw new Error('The chat of another event was opened meanwhile');
+    if (latest) return latest.chat; // that of another event was opened meanwhile
+    throw new Error('No chat is open any more');
   }
   currentChat.set(chat);
   tellUnread(chat);

@@ -33,6 +33,8 @@ export class EventChat {
   private timer?: ReturnType<typeof setTimeout>;
   private stopListening?: () => void;
   private inSight?: string;
+  /** Channels of the session whose page was opened last. */
+  private followed: string[] = [];
 
   constructor(
     readonly owner: string,
@@ -111,9 +113,11 @@ export class EventChat {
 
   /** From then on the page of their session hears of them. */
   async followSession(ids: string[]) {
+    this.followed = ids;
     const watch = (id: string) =>
       this.access.ask((client) => client.watch({ type: 'session', id }));
-    this.cards.show(await Promise.all(ids.map(watch)));
+    const channels = await Promise.all(ids.map(watch));
+    if (this.followed === ids) this.cards.show(channels);
   }
 
   /** Somebody looks at these messages, or at none. They have read what comes meanwhile, too. */
@@ -181,9 +185,7 @@ export class EventChat {
   private catchUp() {
     this.outbox.send();
     this.refreshConversations();
-    if (this.cards.ids.length > 0) {
-      this.followSession(this.cards.ids).catch(report);
-    }
+    this.followSession(this.followed).catch(report);
     for (const room of this.rooms.values()) if (room.state.isFollowed()) room.refresh();
   }
 

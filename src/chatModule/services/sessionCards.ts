@@ -13,10 +13,6 @@ export class SessionCards {
   private timer?: ReturnType<typeof setTimeout>;
   private toldAt = 0;
 
-  get ids() {
-    return [...this.channels.keys()];
-  }
-
   /** Each is told once at least, also where nobody has written. */
   show(channels: Channel[]) {
     this.channels = new Map(channels.map((channel) => [channel.id, channel]));

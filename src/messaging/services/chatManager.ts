@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { getCurrentLogin } from '@/api/credentials';
 import { ChatManagerNativeModule, chatManagerEvents } from '@/chatModule/actions';
 import type { ChatPerson, ColorsPaletteMap } from '@/chatModule/types';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { errors, login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
@@ -86,7 +87,9 @@ export async function initChatManager({
 /** For somebody who has pressed a button and waits. */
 async function canOpen(request: StartRequest) {
   const { status } = await initChatManager(request);
-  if (status === 'FAILED_TO_START') showToast(errors.generalError);
+  if (status === 'FAILED_TO_START') {
+    showToast((await networkValidator()) ? errors.generalError : errors.noConnection);
+  }
   return status === 'STARTED';
 }
 
