@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { offTheEdges } from '@/components/headers/offTheEdges';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLogo } from '@/events/embeds/HeaderLogo';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -66,6 +67,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
       <ThemeStatusBar />
       <Stack.Navigator
         screenOptions={{
+          ...offTheEdges,
           headerTitle: () => <HeaderLogo />,
           headerTitleAlign: 'center',
           headerShadowVisible: false,
@@ -80,6 +82,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
             headerLeft: () => (
               <TertiaryButtonVesk
                 textButton={meetingSettings.settingsCancelButton}
+                marginLeft={0}
                 disabled={isSaving}
                 onPress={cancel}
               />
@@ -113,4 +116,4 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
   );
 }
 
-const styles = StyleSheet.create({ save: { height: 32, paddingHorizontal: 16, marginRight: 16 } });
+const styles = StyleSheet.create({ save: { height: 32, paddingHorizontal: 16 } });

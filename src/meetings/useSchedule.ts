@@ -18,16 +18,17 @@ export const extractUniqueParticipantIds = (meetings: TimedMeeting[], userProfil
   ),
 ];
 
-/** Looks up the people of a list, and again when it has changed. */
-function usePeople(eventId: number, meetings?: TimedMeeting[]) {
+/** Looks up the people of a list, and again with each answer: some may not have been found before. */
+function usePeople(eventId: number, meetings?: TimedMeeting[], answeredAt?: number) {
   const dispatch = useStoreDispatch();
   const { id } = useStoreSelector(getShownPerson);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer can bring the same list
   useEffect(() => {
     const userProfileIds = extractUniqueParticipantIds(meetings ?? [], id);
     if (userProfileIds.length === 0) return;
     const { getPeople } = meetingsPeopleService.endpoints;
     dispatch(getPeople.initiate({ eventId, userProfileIds }, { track: false }));
-  }, [dispatch, eventId, id, meetings]);
+  }, [dispatch, eventId, id, meetings, answeredAt]);
 }
 
 /** The person's meetings and seats at the open event, day by day. */
@@ -35,11 +36,11 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
   const eventId = useStoreSelector(eventIdSelector);
   const { timezone } = useStoreSelector(getEvent);
   const sessions = useStoreSelector(getRegisteredSessions);
-  const { data, isLoading, error, refetch } = useGetMeetingsQuery(
+  const { data, isLoading, error, fulfilledTimeStamp, refetch } = useGetMeetingsQuery(
     { eventId, deletedMeetingId },
     { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
   );
-  usePeople(eventId, data);
+  usePeople(eventId, data, fulfilledTimeStamp);
   const days = useMemo(
     () => (isLoading ? [] : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone)),
     [isLoading, data, sessions, timezone],

@@ -13,7 +13,6 @@ import {
   filterScreenOptionsCreator,
   headerLook,
   meetingScreenOptions,
-  offTheEdges,
   partnerScreenOptions,
   pollScreenOptions,
   sessionScreenOptions,
@@ -22,6 +21,7 @@ import {
 import { tabScreens } from '@/app/eventStack/tabScreens';
 import { useLoadAhead } from '@/app/eventStack/useLoadAhead';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { offTheEdges } from '@/components/headers/offTheEdges';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
 import type { NamedTab } from '@/foundation/event/types';

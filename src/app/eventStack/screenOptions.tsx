@@ -9,7 +9,7 @@ import { lazyPiece } from '@/components/screen/lazyScreen';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { filters } from '@/foundation/texts';
 import { withOpacity } from '@/foundation/theme/colorTools';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
+import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import type { ThemeColors } from '@/foundation/theme/types';
 
@@ -61,12 +61,6 @@ export const chatOptions = (screen: OfScreen): Options => ({
   headerShadowVisible: true,
   headerTitle: () => <ChatTitle />,
 });
-
-/** A phone keeps a header's buttons off the edges by itself. The browser's header has to be told. */
-export const offTheEdges = {
-  headerLeftContainerStyle: { paddingLeft: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  headerRightContainerStyle: { paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-};
 
 /** The line below it, where there is one, is only a browser's: phones have a shadow of their own. */
 export const headerLook = ({ backgroundSkinColor, mainTextColor }: ThemeColors) => ({

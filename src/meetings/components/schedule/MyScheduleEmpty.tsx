@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { mySchedule } from '@/foundation/texts';
 import { SHIMMER_TEXT_HEIGHT } from '@/foundation/theme/sizes';
+import { TIME_WIDTH } from '@/meetings/components/schedule/ScheduleItemTimeslotView';
 
 const ROWS = [1, 2, 3, 4, 5, 6];
 
@@ -24,7 +25,9 @@ const Skeleton = () => (
         <View style={styles.time}>
           <Shimmer width="70%" height={SHIMMER_TEXT_HEIGHT} />
         </View>
-        <Shimmer width="75%" height={SCHEDULE_ITEM_PROPERTIES.SCHEDULED.style.height} />
+        <View style={styles.card}>
+          <Shimmer width="100%" height={SCHEDULE_ITEM_PROPERTIES.SCHEDULED.style.height} />
+        </View>
       </View>
     ))}
   </View>
@@ -55,5 +58,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   skeleton: { gap: 8 },
   row: { flexDirection: 'row' },
-  time: { width: '25%' },
+  time: { width: TIME_WIDTH },
+  card: { flex: 1 },
 });

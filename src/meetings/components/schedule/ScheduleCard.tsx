@@ -101,7 +101,7 @@ export function ScheduleCard({ item, isConflicting }: Pick<ScheduleRow, 'item' |
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD_BORDER_MEDIUM_CURRENT, flex: 1 },
+  card: { ...CARD_BORDER_MEDIUM_CURRENT, flex: 1, borderWidth: 2, borderColor: 'transparent' },
   content: { flexGrow: 1, justifyContent: 'center', gap: 6, padding: 12 },
   besideStatus: { gap: 6, paddingRight: 44 },
   status: { position: 'absolute', top: 12, right: 12 },

@@ -9,6 +9,9 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
 import type { ScheduleRow } from '@/meetings/types';
 
+/** Of the column left of the cards: the longest time, and the line beside it. */
+export const TIME_WIDTH = 90;
+
 /** Beside a card: its times on the event's clock, and the line that leads through the day. */
 export function ScheduleItemTimeslotView({
   item,
@@ -40,7 +43,7 @@ export function ScheduleItemTimeslotView({
 }
 
 const styles = StyleSheet.create({
-  column: { width: '25%', flexDirection: 'row', justifyContent: 'flex-end' },
+  column: { width: TIME_WIDTH, flexDirection: 'row', justifyContent: 'flex-end' },
   times: { flex: 1 },
   rail: { width: VERTICAL_MARGIN_CURRENT, marginRight: 8, alignItems: 'center' },
   dot: {

@@ -6,7 +6,10 @@ import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T91 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { ScheduleCard } from '@/meetings/components/schedule/ScheduleCard';
-import { ScheduleItemTimeslotView } from '@/meetings/components/schedule/ScheduleItemTimeslotView';
+import {
+  ScheduleItemTimeslotView,
+  TIME_WIDTH,
+} from '@/meetings/components/schedule/ScheduleItemTimeslotView';
 import { getUsLocaleTimezoneName } from '@/meetings/schedule';
 import { toScheduleRows } from '@/meetings/scheduleRows';
 import type { ScheduleDay, ScheduleItem } from '@/meetings/types';
@@ -48,7 +51,7 @@ const styles = StyleSheet.create({
   section: { gap: 8, paddingBottom: 1.5 * VERTICAL_MARGIN_CURRENT },
   header: { flexDirection: 'row', alignItems: 'center' },
   /** Names of zones can be long. */
-  zone: { minWidth: '25%', paddingRight: 8 },
+  zone: { minWidth: TIME_WIDTH, paddingRight: 8 },
   day: { flex: 1 },
   row: { flexDirection: 'row' },
 });

@@ -9,7 +9,7 @@ import {
   ICON_SIZE_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
-import { T61, T71 } from '@/foundation/theme/textStyles';
+import { T60, T61, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
 import { TimePicker } from '@/meetings/components/settings/TimePicker';
@@ -99,7 +99,7 @@ export function TimeSlotsPicker({ day, timeZone, faults = [], onChange }: Props)
 
   return (
     <View style={styles.day}>
-      <Text role="heading" aria-level={2} style={[T61, { color: mainTitleColor }]}>
+      <Text role="heading" aria-level={2} style={[T60, { color: mainTitleColor }]}>
         {weekday} <Text style={[T61, { color: mainTextColor }]}>{dayOfMonth}</Text>
       </Text>
       {intervals.map((interval, index) => (
