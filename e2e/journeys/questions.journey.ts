@@ -20,6 +20,11 @@ async function listen(app: AppInBrowser, platform: Control, email?: string) {
   await app.sees('Latest questions');
 }
 
+async function seeAll(app: AppInBrowser) {
+  await app.press('View all');
+  await app.press('Latest'); // the session's page lies behind by now
+}
+
 const field = (app: AppInBrowser) => app.page.getByPlaceholder('What would you like to know?');
 
 journey('a question outlives whatever happens until everybody reads it', async (world) => {
@@ -74,8 +79,8 @@ journey('a vote counts once, and goes back when it is refused', async ({ app, pl
   await is(true);
   assert.equal(await votes(), 1);
 
-  await app.press('View all');
-  await vote.last().click();
+  await seeAll(app);
+  await vote.filter({ visible: true }).click();
   await eventually(async () => assert.equal(await votes(), 0));
   await app.press('Back');
   await is(false);
@@ -99,11 +104,7 @@ journey('who asks without a name stays unknown to others', async ({ app, platfor
     if (answer.url().includes('/qna/') && answer.ok()) told.push(answer.text());
   });
   await listen(priya, platform, 'priya@example.com');
-  await priya.press('View all');
-  await priya.page
-    .getByRole('button', { name: /Anonymous/ })
-    .last()
-    .click();
+  await seeAll(priya);
   await priya.sees('Anonymous');
   const answers = (await Promise.all(told)).join();
   assert.ok(answers.includes('ferries'));

@@ -3,6 +3,7 @@ import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { qnaManagerEvents } from '@/qnaModule/actions';
 import { keepQuestionDraft, submitQuestion } from '@/qnaModule/services/ask';
+import { startWatching, stopWatching } from '@/qnaModule/services/watch';
 
 const platform = localPlatform();
 signedIn(platform);
@@ -28,6 +29,8 @@ test('sent again after a failure a question is the same one, with other words an
   await send();
   expect(draft()).toMatchObject({ text: 'Why?', hasFailed: true });
   const first = draft().sentAs;
+  expect(told).toEqual([]);
+  startWatching(); // the page that says so is there now
   await send();
   expect(draft()).toBeUndefined();
   expect(store.getState().questionDrafts.waiting).toEqual([{ id: first, sessionId: 770004 }]);
@@ -44,5 +47,6 @@ test('sent again after a failure a question is the same one, with other words an
   await send();
   expect((await asked()).map(({ text }) => text)).toEqual(['Why?', 'Why not?']);
   expect(told).toEqual(['failed', 'sent', 'sent', 'sent']);
+  stopWatching();
   reports.remove();
 });

@@ -10,10 +10,8 @@ import {
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { randomBytes } from '@/platform/randomBytes';
-import { events } from '@/qnaModule/events';
+import { tell } from '@/qnaModule/services/watch';
 import type { QnaSession } from '@/qnaModule/slices/questions';
-
-const tell = (toastType: string) => events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType });
 
 /** Other words are another question. */
 export const keepQuestionDraft = (
@@ -42,9 +40,9 @@ export const submitQuestion =
     } catch (error) {
       onError({ error });
       dispatch({ type: SUBMIT_QUESTION_OFFLINE, payload: { sessionId } });
-      tell('failed');
+      tell(sessionId, 'failed');
       return;
     }
     dispatch({ type: SUBMIT_QUESTION_ONLINE, payload: { sessionId, question } });
-    tell(question.status === 'waiting' ? 'sent' : 'posted');
+    tell(sessionId, question.status === 'waiting' ? 'sent' : 'posted');
   };

@@ -12,12 +12,31 @@ const PAUSE = 5000;
 let watchers = 0;
 let stop = () => {};
 
+/** By session: what became of a question while its page was not there to say so. */
+const untold = new Map<number, string>();
+
+const emit = (toastType: string) => events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType });
+
+/** Tells what becomes of the person's question in a session: at once, or when its page is there. */
+export function tell(sessionId: number, toastType: string) {
+  const session = getStore()?.getState().questions.session;
+  if (watchers > 0 && session?.sessionId === sessionId) emit(toastType);
+  else untold.set(sessionId, toastType);
+}
+
+function tellRest(sessionId: number) {
+  const toastType = untold.get(sessionId);
+  untold.delete(sessionId);
+  if (toastType) emit(toastType);
+}
+
 /** Asks only while a question waits for its moderator. */
 async function look() {
   const store = getStore();
   if (!store) return;
   const { questions, questionDrafts } = store.getState();
   const { session } = questions;
+  if (session) tellRest(session.sessionId);
   const waiting = questionDrafts.waiting.filter(
     ({ sessionId }) => sessionId === session?.sessionId,
   );
@@ -28,7 +47,7 @@ async function look() {
     const status = own.find((question) => question.id === id)?.status;
     if (status === 'waiting') continue;
     store.dispatch({ type: QUESTION_ANSWERED_BY_MODERATOR, payload: { id } });
-    if (status === 'posted') events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType: 'posted' });
+    if (status === 'posted') tell(session.sessionId, 'posted');
   }
 }
 
