@@ -47,9 +47,10 @@ export class AppOnPhone {
     this.testing.fireEvent.press(await this.find(name, look));
   }
 
-  /** Presses an entry of a list, where its name stands beside other texts. */
-  async choose(name: string) {
-    this.testing.fireEvent.press(await this.find(name, () => this.screen.queryAllByText(name)));
+  /** Presses an entry of a list, where its name stands beside other texts. Of several, the first. */
+  async choose(name: string, { after = 0 } = {}) {
+    const look = () => this.screen.queryAllByText(name).slice(after);
+    this.testing.fireEvent.press(await this.find(name, look));
   }
 
   private async find<Found>(what: Text, look: () => Found[]) {

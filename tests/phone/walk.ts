@@ -100,7 +100,7 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.press('Back');
 
   await app.press(/^Notifications/);
-  await app.choose('See details');
+  await app.choose('See details', { after: 1 });
   await app.seesHeading('My Schedule');
   await app.sees('Anna / Priya');
   await app.press('Close');
