@@ -81,6 +81,7 @@ export function MeetingActionButtons({
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
-  button: { flex: 1, paddingHorizontal: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 },
+  /** On a narrow phone one stands below the other. */
+  button: { flexGrow: 1, flexBasis: 140, paddingHorizontal: 8 },
 });
