@@ -9,6 +9,9 @@ import { handleNotificationOpened } from '@/messaging/services/openedPush';
 import { checkPermission, updatePushTokenAndInitChat } from '@/messaging/services/pushStart';
 import { handleForegroundNotification } from '@/messaging/services/receivedPush';
 
+/** Milliseconds in which an event has the device for its first screen. */
+const FIRST_SCREEN = 2000;
+
 /** Draws nothing: prepares the device for the pushes of an open event, and follows them. */
 export function NotificationHandler() {
   const dispatch = useStoreDispatch();
@@ -22,7 +25,9 @@ export function NotificationHandler() {
   }, [dispatch, hasEvent]);
 
   useEffect(() => {
-    if (eventId && personId) dispatch(updatePushTokenAndInitChat());
+    if (!eventId || !personId) return;
+    const timer = setTimeout(() => dispatch(updatePushTokenAndInitChat()), FIRST_SCREEN);
+    return () => clearTimeout(timer);
   }, [dispatch, eventId, personId]);
 
   useEffect(() => {
