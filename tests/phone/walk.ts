@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { invite } from '../../server/services/meetings';
 import { patchSession } from '../../server/switches/sessionPatch';
 import type { AppOnPhone } from './appOnPhone';
+import { installFirebase } from './native/firebase';
 import { Phone } from './phone';
 
 const { world } = localPlatform.platform;
@@ -216,4 +217,28 @@ test('the phone says on what it casts, and keeps its screen upright while asked 
   for (const unlock of [...locks, ...locks]) unlock();
   const [UPRIGHT, AS_EVER] = [3, 0];
   await waitFor(() => expect(phone.turns).toEqual([UPRIGHT, AS_EVER]));
+});
+
+test('with Firebase, a phone tells of each push, and once of the one that launched the app', async () => {
+  await phone.beginRun();
+  installFirebase();
+  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  const { createPush }: typeof import('@/platform/push') = require('@/platform/push');
+  const push = createPush({ hasFirebase: true, localPlatform: '' });
+  expect(await push.getPermission()).toBe('denied');
+  expect(await push.requestPermission()).toBe('granted');
+  expect(await push.getToken()).toBe('token-of-firebase');
+
+  const told: unknown[] = [];
+  const listener = {
+    onReceived: ({ type }: Record<string, unknown>) => told.push(`received ${type}`),
+    onTapped: ({ type }: Record<string, unknown>) => told.push(`tapped ${type}`),
+  };
+  push.listen(1, listener)();
+  const stop = push.listen(1, listener);
+  DeviceEventEmitter.emit('rnfb_messaging_message_received', { data: { type: 'news' } });
+  DeviceEventEmitter.emit('rnfb_messaging_notification_opened', { data: { type: 'meeting' } });
+  await new Promise(setImmediate);
+  stop();
+  expect(told).toEqual(['received news', 'tapped meeting', 'tapped personal']);
 });

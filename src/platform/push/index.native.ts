@@ -21,13 +21,15 @@ function load() {
   return { ...library, messaging: library.getMessaging() };
 }
 
+/** The whole of that library would tell of the same pushes once more. */
+const loadPermissions = () => import('expo-notifications/build/NotificationPermissions');
+
 async function getAppleToken() {
   const { getAPNSToken, messaging } = load();
   return getAPNSToken(messaging);
 }
 
-// Firebase tells of each tap, and leaves the permission to Expo's library. That one would tell of
-// the same taps.
+/** Firebase brings the pushes, and leaves the permission to Expo's library. */
 export const createPush: CreatePush = ({ hasFirebase }) => {
   if (!hasFirebase) return OFF;
   let isLaunchTold = false;
@@ -35,11 +37,11 @@ export const createPush: CreatePush = ({ hasFirebase }) => {
   return {
     hasDeviceSwitch: true,
     async getPermission() {
-      const { getPermissionsAsync } = await import('expo-notifications');
+      const { getPermissionsAsync } = await loadPermissions();
       return toPermission(await getPermissionsAsync());
     },
     async requestPermission() {
-      const { requestPermissionsAsync } = await import('expo-notifications');
+      const { requestPermissionsAsync } = await loadPermissions();
       const ios = { allowAlert: true, allowBadge: true, allowSound: true };
       return toPermission(await requestPermissionsAsync({ ios }));
     },
