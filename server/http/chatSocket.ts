@@ -9,7 +9,7 @@ import type { CallRecord } from './callLog';
 import { readQuery } from './paths';
 import { applyRule, takeRule } from './rules';
 
-export const CHAT_EVENTS = '/chat/v1/events';
+const CHAT_EVENTS = '/chat/v1/events';
 /** Tells the app that it needs another token: trying again with this one is no use. */
 const REFUSED = 4401;
 const GREETING_MS = 10_000;
@@ -37,11 +37,11 @@ export function serveChatSocket(server: Server, platform: Platform) {
 
 /** The status of the answer, with the rules of the running test applied. */
 async function admission(platform: Platform, request: IncomingMessage) {
-  const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+  const [path, search] = (request.url ?? '').split('?');
   if (platform.offline) return 'cut';
   if (path !== CHAT_EVENTS) return 404;
 
-  const query = readQuery(searchParams);
+  const query = readQuery(new URLSearchParams(search));
   const record: CallRecord = {
     ...{ method: 'GET', path, query, body: undefined },
     ...{ token: 'none', status: null, time: Date.now() },
