@@ -6,6 +6,8 @@ import { journey } from '../helpers/journey';
 journey(
   'others are offered just the hours that somebody gives them',
   async ({ app, platform }) => {
+    const { world } = platform.running.platform;
+    world.meetings = {}; // nobody is booked yet
     await platform.ask('PATCH', 'events/78', { splashScreenPhotoSet: {} });
     await app.signIn('anna@example.com');
     await app.choose('Small Teams Summit');
@@ -34,7 +36,6 @@ journey(
     await app.press('Done');
     await app.press('Menu'); // the event again
 
-    const { world } = platform.running.platform;
     const anna = world.logins['anna@example.com'].personId;
     const { call } = await testClient(platform.running.address).signIn('ben@example.com', 7);
     const free = `GET /api/v2/meetings/events/78/timesAvailable?guestIds=${anna}`;

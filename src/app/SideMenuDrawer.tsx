@@ -2,6 +2,7 @@ import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigati
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { SideMenu } from '@/app/SideMenu';
 import { wayBack } from '@/app/wayBack';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import { useEventId } from '@/foundation/event/selectors';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
@@ -17,9 +18,12 @@ const Drawer = createDrawerNavigator<StackRoutes>();
 const stacks = {
   login: () => require('@/login/LoginStack').LoginStack,
   events: () => require('@/app/MainStack').MainStack,
-  meetingsSettings: () => require('@/meetings/MeetingsSettingsStack').MeetingsSettingsStack,
   selectedEvent: () => require('@/app/eventStack/EventMain').EventMain,
 };
+
+const MeetingsSettingsStack = lazyScreen(
+  async () => (await import('@/meetings/MeetingsSettingsStack')).MeetingsSettingsStack,
+);
 
 /** Milliseconds in which a start has the device for its first screen. */
 const FIRST_SCREEN = 1000;
@@ -68,10 +72,7 @@ export function SideMenuDrawer() {
       <Drawer.Screen name={STACKS_NAMES.login} getComponent={stacks.login} />
       <Drawer.Screen name={STACKS_NAMES.events} getComponent={stacks.events} />
       {eventId ? (
-        <Drawer.Screen
-          name={STACKS_NAMES.meetingsSettings}
-          getComponent={stacks.meetingsSettings}
-        />
+        <Drawer.Screen name={STACKS_NAMES.meetingsSettings} component={MeetingsSettingsStack} />
       ) : null}
       <Drawer.Screen name={STACKS_NAMES.selectedEvent} getComponent={stacks.selectedEvent} />
     </Drawer.Navigator>
