@@ -27,7 +27,8 @@ for (const { title, rules, refreshes } of troubles) {
   journey(`tokens expire in the middle of 50 calls while ${title}`, async ({ app, platform }) => {
     await app.followEvent();
     const makeCalls = await startServerAccess(app.page);
-    await makeCalls(PROFILE, 2); // the first ones after a start fetch their token
+    await platform.ask('POST', 'tokens/expire', { kind: 'group' });
+    await makeCalls(PROFILE, 2); // from then on, calls have their token at once
     await platform.ask('DELETE', 'calls');
     for (const rule of [...rules, { path: PROFILE, delayMs: 40 }]) {
       await platform.ask('POST', 'rules', rule);
