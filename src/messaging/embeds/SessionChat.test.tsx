@@ -103,6 +103,7 @@ test('a chat that did not start can be tried again', async () => {
   jest.mocked(initChatManager).mockResolvedValue({ status: 'STARTED' });
   fireEvent.press(screen.getByText('Try again'));
   await wait(0);
+  screen.getByLabelText('Loading');
   act(() => emit('SESSION_CHAT_CHANNELS_INIT', true));
   expect(titles()).toEqual(['Everybody', 'Ideas']);
 });
