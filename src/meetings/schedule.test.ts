@@ -2,7 +2,6 @@ import { aMeeting } from 'tests/records';
 import { transformScheduleResponseData, transformSingleMeeting } from '@/meetings/meetingList';
 import { addRegisteredSessionsToTimeline } from '@/meetings/schedule';
 import { toScheduleRows } from '@/meetings/scheduleRows';
-import type { ScheduleItem } from '@/meetings/types';
 
 // The device is in Auckland, 13 hours ahead of UTC and 18 ahead of New York. It is noon there.
 const at = (time: string, day = 5) => `2026-03-0${day}T${time}:00Z`;
@@ -79,15 +78,15 @@ test.each<{ what: string; beside: Parameters<typeof session>[]; met?: string; is
     ...(met ? [meeting(60, at('09:00'), met)] : []),
   ]);
   const sessions = beside.map((one) => session(...one));
-  const items: ScheduleItem[] = addRegisteredSessionsToTimeline(meetings, sessions)[0].data;
-  const row = toScheduleRows(items).find(({ item }) => item.id === 52);
+  const [day] = addRegisteredSessionsToTimeline(meetings, sessions);
+  const row = toScheduleRows(day).find(({ item }) => item.id === 52);
   expect(row?.isConflicting).toBe(isMarked);
 });
 
 test('of rows with the same times only the first says them, and the last ends the line', () => {
   const start = at('10:00');
-  const items = transformScheduleResponseData([1, 2, 3].map((id) => invitation(id, start)));
-  const flags = toScheduleRows(items).map((row) =>
+  const data = transformScheduleResponseData([1, 2, 3].map((id) => invitation(id, start)));
+  const flags = toScheduleRows({ title: '', data }).map((row) =>
     [row.shouldRenderTimeslot, row.shouldRenderIndicator, row.isLast].map(Number).join(''),
   );
   expect(flags).toEqual(['110', '000', '011']);

@@ -1,7 +1,7 @@
 import { MEETING_STATUS_PENDING, MEETING_STATUS_SCHEDULED } from '@/foundation/constants';
 import { MINUTE } from '@/foundation/time/timestamps';
 import { isOverlappingTimeslot, type Timeslot } from '@/meetings/schedule';
-import type { ScheduleItem, ScheduleRow } from '@/meetings/types';
+import type { ScheduleDay, ScheduleItem, ScheduleRow } from '@/meetings/types';
 
 const minuteOf = (time: string) => Math.floor(Date.parse(time) / MINUTE);
 
@@ -14,17 +14,20 @@ const isSameTimeslot = (one: Timeslot, other?: Timeslot) =>
 const isFixed = ({ status }: ScheduleItem) => !status || status === MEETING_STATUS_SCHEDULED;
 
 /** The rows of one day, in time order. */
-export const toScheduleRows = (items: ScheduleItem[]): ScheduleRow[] =>
-  items.map((item, at) => {
-    const isLast = at === items.length - 1;
-    const shouldRenderTimeslot = !isSameTimeslot(item, items[at - 1]);
+export function toScheduleRows({ title, data }: ScheduleDay): ScheduleRow[] {
+  const fixed = data.filter(isFixed);
+  return data.map((item, at) => {
+    const isLast = at === data.length - 1;
+    const shouldRenderTimeslot = !isSameTimeslot(item, data[at - 1]);
     return {
       item,
+      day: at === 0 ? title : undefined,
       isLast,
       shouldRenderTimeslot,
       shouldRenderIndicator: shouldRenderTimeslot || isLast,
       isConflicting:
         item.status === MEETING_STATUS_PENDING &&
-        items.some((other) => isFixed(other) && isOverlappingTimeslot(item, other)),
+        fixed.some((other) => isOverlappingTimeslot(item, other)),
     };
   });
+}

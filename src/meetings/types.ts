@@ -29,6 +29,8 @@ export type ScheduleDay = { title: string; data: ScheduleItem[] };
 /** An item as it stands in its day. */
 export type ScheduleRow = {
   item: ScheduleItem;
+  /** Its title, on the first row only. */
+  day?: string;
   isLast: boolean;
   /** The row above has another one. */
   shouldRenderTimeslot: boolean;

@@ -5,6 +5,7 @@ import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { addRegisteredSessionsToTimeline } from '@/meetings/schedule';
+import { toScheduleRows } from '@/meetings/scheduleRows';
 import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
 import { meetingsPeopleService } from '@/meetings/services/meetingsPeopleService';
 import type { TimedMeeting } from '@/meetings/types';
@@ -41,12 +42,15 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
     { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
   );
   usePeople(eventId, data, fulfilledTimeStamp);
-  const days = useMemo(
-    () => (isLoading ? [] : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone)),
+  const rows = useMemo(
+    () =>
+      isLoading
+        ? []
+        : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone).flatMap(toScheduleRows),
     [isLoading, data, sessions, timezone],
   );
   return {
-    days,
+    rows,
     isLoading,
     failure: data ? undefined : error,
     refresh: () => eventId && refetch(),

@@ -12,31 +12,46 @@ import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, mySchedule } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 import { PendingInvitesButton } from '@/meetings/components/invites/PendingInvitesButton';
 import { MyScheduleEmpty } from '@/meetings/components/schedule/MyScheduleEmpty';
+import { ScheduleCard } from '@/meetings/components/schedule/ScheduleCard';
+import { ScheduleItemTimeslotView } from '@/meetings/components/schedule/ScheduleItemTimeslotView';
 import { ScheduleSection } from '@/meetings/components/schedule/ScheduleSection';
 import { isMemberSelector } from '@/meetings/selectors';
-import type { ScheduleDay } from '@/meetings/types';
+import type { ScheduleRow } from '@/meetings/types';
 import { useSchedule } from '@/meetings/useSchedule';
 import { RecyclingList } from '@/platform/recyclingList';
 
-const keyOf = ({ title }: ScheduleDay) => title;
+/** A session can have the id of a meeting. */
+const keyOf = ({ item: { id, status } }: ScheduleRow) => `${status ? 'meeting' : 'session'} ${id}`;
+
+/** Points, of a common row. */
+const ROW_HEIGHT = 130;
 
 /** `freed` is the meeting that a push told off. Its time shows until the person refreshes. */
 function Schedule({ freed }: { freed?: string | number }) {
   const [deletedMeetingId, setDeletedMeetingId] = useState(freed);
   useEffect(() => setDeletedMeetingId(freed), [freed]);
-  const { days, isLoading, failure, refresh } = useSchedule(deletedMeetingId);
-  const firstDay = days.at(0)?.title;
+  const { rows, isLoading, failure, refresh } = useSchedule(deletedMeetingId);
+  const firstDay = rows.at(0)?.day;
 
   const renderItem = useCallback(
-    ({ item }: { item: ScheduleDay }) => (
-      <ScheduleSection day={item} isFirst={item.title === firstDay} />
+    ({ item: row }: { item: ScheduleRow }) => (
+      <View style={row.isLast ? styles.lastRow : styles.row}>
+        {row.day ? <ScheduleSection title={row.day} isFirst={row.day === firstDay} /> : null}
+        <View style={styles.entry}>
+          <ScheduleItemTimeslotView {...row} />
+          <ScheduleCard item={row.item} isConflicting={row.isConflicting} />
+        </View>
+      </View>
     ),
     [firstDay],
   );
@@ -44,7 +59,8 @@ function Schedule({ freed }: { freed?: string | number }) {
     <>
       <PendingInvitesButton />
       <RecyclingList
-        data={days}
+        data={rows}
+        estimatedItemSize={ROW_HEIGHT}
         renderItem={renderItem}
         keyExtractor={keyOf}
         refreshControl={
@@ -94,5 +110,8 @@ export function MySchedule({ navigation, route }: OfRoute<'MySchedule'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  row: { paddingBottom: 8 },
+  lastRow: { paddingBottom: 2 * VERTICAL_MARGIN_CURRENT },
+  entry: { flexDirection: 'row' },
   list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
 });
