@@ -42,6 +42,7 @@ function Conversations({ chat, navigation, route }: Props & { chat: EventChat })
 
   return (
     <RecyclingList
+      followsStart
       data={all}
       renderItem={renderItem}
       keyExtractor={personOf}

@@ -7,12 +7,12 @@ import type { QnaQuestionRecord } from '@/qnaModule/types';
 
 const question: QnaQuestionRecord = { id: 'q1', text: 'Why?', created: '3:04pm', firstName: 'Li' };
 
-const open = (said: Partial<QnaQuestionRecord> = {}) =>
-  render(
-    <Provider store={storeWith()}>
-      <QnAQuestion question={{ ...question, ...said }} />
-    </Provider>,
-  );
+const card = (said: Partial<QnaQuestionRecord> = {}) => (
+  <Provider store={storeWith()}>
+    <QnAQuestion question={{ ...question, ...said }} />
+  </Provider>
+);
+const open = (said?: Partial<QnaQuestionRecord>) => render(card(said));
 
 test.each<[Partial<QnaQuestionRecord>, string[], string[]]>([
   [{ lastName: 'Wu', title: 'Artist' }, ['Li Wu', 'Artist'], []],
@@ -30,7 +30,7 @@ test.each<[Partial<QnaQuestionRecord>, string[], string[]]>([
 test('a burst of presses is one vote, which goes back when it is refused', async () => {
   jest.useFakeTimers();
   const upVote = jest.spyOn(QnaManagerNativeModule, 'upVoteQuestion').mockReturnValue();
-  open({ voteCount: '4' });
+  const { rerender } = open({ voteCount: '4' });
   const button = screen.getByRole('button', { name: 'Vote: Why?' });
   fireEvent.press(button);
   fireEvent.press(button);
@@ -42,5 +42,11 @@ test('a burst of presses is one vote, which goes back when it is refused', async
   expect(id).toBe('q1');
   await act(async () => onFailure?.());
   screen.getByText('3:04pm • 4 votes');
+
+  fireEvent.press(button);
+  act(() => jest.advanceTimersByTime(300));
+  rerender(card({ voteCount: '6' })); // the server's count comes before its refusal
+  await act(async () => upVote.mock.lastCall?.[1]());
+  screen.getByText('3:04pm • 6 votes');
   jest.useRealTimers();
 });

@@ -76,6 +76,7 @@ function Inbox() {
         style={styles.search}
       />
       <RecyclingList
+        followsStart
         data={chats}
         renderItem={renderItem}
         keyExtractor={keyOf}

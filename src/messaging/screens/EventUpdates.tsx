@@ -50,6 +50,7 @@ function Updates() {
 
   return (
     <RecyclingList
+      followsStart
       data={updates}
       renderItem={renderItem}
       keyExtractor={keyOf}

@@ -3,7 +3,12 @@ import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
-import { getChatMessages, setChatTitle, updateMessageToSend } from '@/messaging/actions';
+import {
+  getChatMessages,
+  sendChatMessage,
+  setChatTitle,
+  updateMessageToSend,
+} from '@/messaging/actions';
 import { send } from '@/messaging/services/sending';
 import type { ConversationMessage } from '@/messaging/types';
 
@@ -99,6 +104,39 @@ test('a message that could not be sent comes back, but not over what was typed s
   expect(first()).toMatchObject({ text: 'Hello?', read: false });
   expect(draft()).toBe('And');
   expect(await countOf('POST', MESSAGES)).toBe(3);
+});
+
+test('of the same words sent twice, the one that fails is not taken for the other', async () => {
+  const { store, draft, first, priya, write } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  const rule = { method: 'POST', path: MESSAGES, times: 1 };
+  const one = { ...write('Yes'), created: 1 };
+  await store.dispatch(
+    sendChatMessage({ targetId: priya, eventId: EVENT, uiMessage: one, text: 'Yes' }),
+  );
+  await platform.lever('POST /_test/rules', { ...rule, status: 500, delayMs: 300 });
+  const sending = store.dispatch(send(write('Yes'), EVENT));
+  await store.dispatch(getChatMessages(priya));
+  expect(first()).toMatchObject({ text: 'Yes', state: 'sending' });
+  await sending;
+  expect(draft()).toBe('Yes');
+  expect(first()).toMatchObject({ text: 'Yes', read: false });
+});
+
+test('a message that arrives late leaves the chat alone that has opened meanwhile', async () => {
+  const { store, chat, write } = inChat();
+  const lukas = idOf('Lukas');
+  await platform.lever('POST /_test/rules', { method: 'POST', path: MESSAGES, delayMs: 100 });
+  await platform.lever('POST /_test/rules', {
+    path: `${MESSAGES}?targetId=${lukas}`,
+    delayMs: 400,
+  });
+  const sending = store.dispatch(send(write('Hello?'), EVENT));
+  store.dispatch(setChatTitle({ targetId: lukas }));
+  const messages = await store.dispatch(getChatMessages(lukas));
+  await sending;
+  expect(messages?.length).toBeGreaterThan(0);
+  expect(chat().currentTarget).toBe(lukas);
 });
 
 test.each([

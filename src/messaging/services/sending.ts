@@ -23,7 +23,8 @@ export const send =
       return;
     }
     trackEvent(trackingActions.messageSent, trackingTypes.inbox, null, partner);
-    dispatch(getChatMessages(targetId));
+    // The chat of somebody else may have opened meanwhile, and its load must not end.
+    if (getPartnerId(getState()) === targetId) dispatch(getChatMessages(targetId));
   };
 
 /** Sends what the person has typed to the partner. */

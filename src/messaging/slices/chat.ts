@@ -45,13 +45,16 @@ const isSameOwn = (one: ConversationMessage, { created }: OwnMessage) =>
  */
 function refreshed(held: ConversationMessage[], arrived: ChatMessage[]) {
   const known = new Map(held.map((one) => [one.id, one]));
-  const isListed = (own: OwnMessage) =>
-    arrived.some(
-      ({ id, sourceId, text }) => !known.has(id) && sourceId === own.sourceId && text === own.text,
-    );
-  const waiting = held.filter(
-    (one) => one.id === undefined && one.state !== 'sent' && !isListed(one),
-  );
+  const fresh = arrived.filter(({ id }) => !known.has(id));
+  /** Each is listed for one own message only: the same words may have been sent twice. */
+  function isListed({ sourceId, text }: OwnMessage) {
+    const at = fresh.findIndex((one) => one.sourceId === sourceId && one.text === text);
+    if (at >= 0) fresh.splice(at, 1);
+    return at >= 0;
+  }
+  const own = held.filter((one) => one.id === undefined);
+  for (const one of own) if (one.state === 'sent') isListed(one);
+  const waiting = own.filter((one) => one.state !== 'sent' && !isListed(one));
   const listed = arrived.map((one) => {
     const before = known.get(one.id);
     return before?.read === one.read ? before : one;

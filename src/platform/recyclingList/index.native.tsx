@@ -15,6 +15,7 @@ export function RecyclingList<Item>({
   keyExtractor,
   initialKey,
   followsEnd = false,
+  followsStart = false,
   estimatedItemSize: _,
   onVisibleChange,
   onScrollBy,
@@ -48,7 +49,9 @@ export function RecyclingList<Item>({
       data={data}
       keyExtractor={keyExtractor}
       initialScrollIndex={first > 0 ? first : undefined}
-      maintainVisibleContentPosition={followsEnd ? FOLLOWING : undefined}
+      maintainVisibleContentPosition={
+        followsEnd ? FOLLOWING : { disabled: followsStart && offset.current <= 0 }
+      }
       onStartReachedThreshold={NEAR_END}
       onEndReachedThreshold={NEAR_END}
       // The kit tells of an end once. When nothing came of that, the next fling asks again.

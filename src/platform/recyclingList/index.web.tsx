@@ -62,6 +62,7 @@ export function RecyclingList<Item>({
   estimatedItemSize = 80,
   initialKey,
   followsEnd = false,
+  followsStart = false,
   ListHeaderComponent,
   ListEmptyComponent,
   ListFooterComponent,
@@ -101,7 +102,7 @@ export function RecyclingList<Item>({
   }, [place, drawer, firstIndex, followsEnd]);
 
   const keys = data.map(keyExtractor);
-  useLayoutEffect(() => place.takeRows(keys), [place, keys]);
+  useLayoutEffect(() => place.takeRows(keys, followsStart), [place, keys, followsStart]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may end near the screen
   useEffect(() => place.tellEnds(), [place, data]);
 

@@ -52,11 +52,11 @@ export class ListPlace {
   }
 
   /** The rows have changed, and are laid out. */
-  takeRows(keys: string[]) {
+  takeRows(keys: string[], followsStart: boolean) {
     const [first] = this.keys;
     const isPutBefore = first !== undefined && keys.indexOf(first) > 0;
     this.keys = keys;
-    this.keep(isPutBefore);
+    this.keep(isPutBefore && !followsStart);
   }
 
   scrollToKey(key: string) {

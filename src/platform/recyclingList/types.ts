@@ -24,6 +24,8 @@ export type RecyclingListProps<Item> = Pick<
   initialKey?: string;
   /** The last row is seen first, and new ones below it come into sight while it is, as in a chat. */
   followsEnd?: boolean;
+  /** New rows above the first come into sight while it is, as in an inbox. */
+  followsStart?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ListHeaderComponent?: ReactElement | null;
   /** Takes the place of the rows while there are none. */

@@ -51,6 +51,7 @@ function Questions() {
       <TabSelectorVesk tabs={tabs} selectedType={order} onTabPressed={setOrder} />
       <RecyclingList
         key={order}
+        followsStart
         data={questions}
         keyExtractor={keyOf}
         renderItem={renderQuestion}

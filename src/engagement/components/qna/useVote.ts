@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { useLatest } from '@/foundation/hooks/useLatest';
 import {
   votingActionsTypes as actions,
   type VoteState,
@@ -26,6 +27,7 @@ export function useVote(question: QnaQuestionRecord): VoteState & { toggle: () =
     voted: question.isVotedByMe ?? false,
   });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useLatest(question);
 
   useEffect(() => {
     dispatch({ type: actions.UPDATE_VOTE, voted: question.isVotedByMe ?? false });
@@ -36,11 +38,13 @@ export function useVote(question: QnaQuestionRecord): VoteState & { toggle: () =
     const [now, back] = state.voted
       ? ([actions.DOWNVOTE, actions.UPVOTE] as const)
       : ([actions.UPVOTE, actions.DOWNVOTE] as const);
+    const counted = latest.current;
     dispatch({ type: now });
     try {
       await toggleVote(state.voted, question.id);
     } catch {
-      dispatch({ type: back }); // the module has reported why
+      // The module has reported why. A record that came meanwhile doesn't hold the vote.
+      if (latest.current === counted) dispatch({ type: back });
     }
   }
 
