@@ -2,6 +2,7 @@ import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn, TOKENS } from 'tests/signedIn';
 import { forgetBearers, verificationInstance } from '@/api/clients';
 import { deleteCredentials, getEventGroupTokensFromStorage } from '@/api/credentials';
+import { sendUserActivityReport } from '@/api/endpoints/activities';
 import {
   agendaRequest,
   ajaxRequest,
@@ -111,6 +112,12 @@ test('the agenda, asked for right after a start, gets its token first', async ()
   );
   expect(data.sessions.length).toBeGreaterThan(0);
   expect(await countOf('POST', '/api/v2/agenda/events/77/userSessions')).toBe(1);
+});
+
+test('the page that a start opens on is reported with the stored login', async () => {
+  forgetBearers();
+  await sendUserActivityReport({ data: { userActivities: [] }, eventId: 77 });
+  expect(await countOf('POST', '/api/v2/userProfile/activities')).toBe(1);
 });
 
 test('a call in the name of the device renews its grant, and is dropped when there is none', async () => {

@@ -1,5 +1,4 @@
-import { instance } from '@/api/clients';
-import { callWithRefreshTokenWrapper } from '@/api/requests';
+import { ajaxRequest } from '@/api/requests';
 
 /** What somebody looked at. */
 export type UserActivityReport = {
@@ -23,7 +22,6 @@ export async function sendUserActivityReport({
   eventId?: number;
 }) {
   if (!eventId) return undefined;
-  return callWithRefreshTokenWrapper(() =>
-    instance.post('/api/v2/userProfile/activities', data, { params: { eventId } }),
-  );
+  const url = `/api/v2/userProfile/activities?eventId=${eventId}`;
+  return ajaxRequest({ method: 'post', url, data });
 }
