@@ -1,6 +1,6 @@
-import type { Poll } from '@/api/records/polls';
+import type { Poll, PollQuestion } from '@/api/records/polls';
 import { NO_PROGRESS } from '@/engagement/slices/polls';
-import type { DecoratedPoll } from '@/engagement/types';
+import type { DecoratedPoll, PollVotes } from '@/engagement/types';
 import { getIsVenueEnabled } from '@/foundation/event/selectors';
 import { getPollStatus, type PollStatus, pollStatuses } from '@/foundation/polls/pollStatus';
 import type { RootState } from '@/foundation/store/types';
@@ -63,3 +63,7 @@ const getProgress = ({ polls: { currentPoll, pollsVotes } }: RootState) =>
 /** The question at which the person is. */
 export const currentIndexSelector = (state: RootState) => getProgress(state).currentIndex;
 export const votesSelector = (state: RootState) => getProgress(state).votes;
+
+/** What was answered to the question in that place, unless the organiser has put another one there. */
+export const answerTo = ({ id }: PollQuestion, vote: PollVotes[number]) =>
+  vote?.questionId === id ? vote : undefined;

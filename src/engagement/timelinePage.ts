@@ -1,4 +1,5 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
+import { xAccount } from '@/foundation/links/profileLinks';
 import { tweets } from '@/foundation/texts';
 
 /** What the page tells the app when the posts have not come within `PATIENCE` milliseconds. */
@@ -19,7 +20,7 @@ export const timelinePage = ({ handle, colorMode, background }: Inputs) => `<!DO
 </head>
 <body style="background-color: ${escaped(background)}">
   <a class="twitter-timeline" data-theme="${colorMode === 'dark' ? 'dark' : 'light'}"
-    href="${escaped(`${AppConfig.xProfiles}/${encodeURIComponent(handle)}`)}?ref_src=twsrc%5Etfw">${escaped(tweets.tweetsBy + handle)}</a>
+    href="${AppConfig.xProfiles}/${xAccount(handle)}?ref_src=twsrc%5Etfw">${escaped(tweets.tweetsBy + handle)}</a>
   <script>
     var isLoaded = false;
     function tellApp(text) {

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { NormalizedPartners, SortField } from '@/api/endpoints/partners';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import {
@@ -10,7 +11,7 @@ import {
   extractPartnersFilters,
 } from '@/partners/services/partnerLists';
 import { partnersApi } from '@/partners/services/partnersApi';
-import type { MarkedPartner, PartnerType } from '@/partners/types';
+import type { MarkedPartner, Partner, PartnerType } from '@/partners/types';
 
 /** What the cache holds for an event and an order. */
 export const getSponsors = partnersApi.endpoints.getSponsors.select;
@@ -24,24 +25,35 @@ export const getSponsorsSortingField = (state: RootState) =>
 export const getExhibitorsSortingField = (state: RootState) =>
   state.partnersSortingAndFiltering.exhibitors.sortField;
 
-const getHeldSponsors = (state: RootState) =>
-  getSponsors({ eventId: eventIdSelector(state), sortField: getSponsorsSortingField(state) })(state)
-    .data;
-const getHeldExhibitors = (state: RootState) =>
-  getExhibitors({
-    eventId: eventIdSelector(state),
-    sortField: getExhibitorsSortingField(state),
-  })(state).data;
+const lists = { sponsors: getSponsors, exhibitors: getExhibitors };
+
+/** Made at once by the app itself, and kept as long as the server's has not come. */
+const inAlphabeticalOrder = ({ ids, items }: NormalizedPartners): NormalizedPartners => {
+  const nameOf = (id: Partner['id']) => items[id]['company-name'] ?? '';
+  return { ids: [...ids].sort((one, other) => nameOf(one).localeCompare(nameOf(other))), items };
+};
+
+/** What is held of one kind, in the chosen order if it is known. */
+function createHeld(type: PartnerType) {
+  const inOrder = (sortField: SortField) => (state: RootState) =>
+    lists[type]({ eventId: eventIdSelector(state), sortField })(state).data;
+  const getSortField = (state: RootState) => state.partnersSortingAndFiltering[type].sortField;
+  return createSelector(
+    [inOrder('position'), inOrder('name'), getSortField],
+    (byPosition, byName, sortField) =>
+      sortField === 'position'
+        ? (byPosition ?? byName)
+        : (byName ?? (byPosition && inAlphabeticalOrder(byPosition))),
+  );
+}
 
 const sources = {
   sponsors: {
-    getHeld: getHeldSponsors,
     getFollowed: (state: RootState) => state.partners.followedSponsors,
     getOffers: (state: RootState) => state.partners.specialOfferSponsors,
     getTerm: (state: RootState) => state.partners.searchTermSponsors,
   },
   exhibitors: {
-    getHeld: getHeldExhibitors,
     getFollowed: (state: RootState) => state.partners.followedExhibitors,
     getOffers: (state: RootState) => state.partners.specialOfferExhibitors,
     getTerm: (state: RootState) => state.partners.searchTermExhibitors,
@@ -56,7 +68,8 @@ export const hasPartnerTags = (state: RootState) =>
 
 /** All questions about one kind of partner at the open event. */
 function createSelectors(type: PartnerType) {
-  const { getHeld, getFollowed, getOffers, getTerm } = sources[type];
+  const { getFollowed, getOffers, getTerm } = sources[type];
+  const getHeld = createHeld(type);
   const getList = (state: RootState) => state.partnersSortingAndFiltering[type];
   const getSelectedTags = (state: RootState) => getList(state).selectedTags;
   /** In the chosen order, with what this person asked them for. */

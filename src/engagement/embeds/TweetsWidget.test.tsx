@@ -27,7 +27,7 @@ test('posts that come take the place of the spinner', () => {
 });
 
 test('where they don’t come, a button leads to them', async () => {
-  show('longwave');
+  show('@longwave');
   pageSays('timeout error');
   await act(async () => fireEvent.press(screen.getByText('Browse on X')));
   expect(openedAddresses).toEqual(['https://x.com/longwave']);
@@ -49,4 +49,5 @@ test('no account and no colour gets out of its place in the page', () => {
   const page = timelinePage({ handle, colorMode: 'dark', background: 'red"><script>' });
   expect(page.match(/<script>/g)).toHaveLength(1);
   expect(page).toContain('data-theme="dark"');
+  expect(page).toContain('href="https://x.com/scriptstealscript?');
 });

@@ -7,7 +7,7 @@ import { getPollResults, setCurrentIndex, submitPoll } from '@/engagement/action
 import { Results } from '@/engagement/components/polls/Results';
 import { TanksForVoting } from '@/engagement/components/polls/TanksForVoting';
 import { VotingWizard } from '@/engagement/components/polls/VotingWizard';
-import { votesSelector } from '@/engagement/selectors';
+import { answerTo, votesSelector } from '@/engagement/selectors';
 import type { DecoratedPoll } from '@/engagement/types';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -28,7 +28,9 @@ const submitAnswers =
       submitPoll({
         eventId: eventIdSelector(state),
         pollId: poll.id,
-        votes: votesSelector(state).flatMap((vote) => vote ?? []),
+        votes: poll.questions.flatMap(
+          (question, index) => answerTo(question, votesSelector(state)[index]) ?? [],
+        ),
         isFromSession,
         sessionId: state.agenda.currentSessionId,
       }),
@@ -93,7 +95,7 @@ function OpenPoll({ poll, navigation, route }: Props) {
   return isVoting ? (
     <VotingWizard poll={poll} submit={submit} />
   ) : (
-    <Results results={results} questions={poll.questions} poll={poll} />
+    <Results results={results} questions={poll.questions} />
   );
 }
 

@@ -7,7 +7,7 @@ import {
 import type { Poll, PollVote } from '@/api/records/polls';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
-import type { RootNavigation } from '@/foundation/navigation/types';
+import type { ScreenNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 
@@ -77,9 +77,14 @@ export const submitPoll =
     return true;
   };
 
-/** Fetches the results of the poll that is open. When that fails, the screen that asked closes. */
+type Asking = Pick<ScreenNavigation, 'goBack' | 'isFocused'>;
+
+/**
+ * Fetches the results of the poll that is open. When that fails and none are held, the screen that
+ * asked closes, unless somebody has left it already.
+ */
 export const getPollResults =
-  (pollId: Poll['id'], navigation: Pick<RootNavigation, 'goBack'>): AsyncAction<Promise<void>> =>
+  (pollId: Poll['id'], navigation: Asking): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isOpen = () => getState().polls.currentPoll?.id === pollId;
     dispatch({ type: types.GET_POLL_RESULTS_START });
@@ -87,7 +92,7 @@ export const getPollResults =
       const payload = await fetchPollResults(pollId);
       if (isOpen()) dispatch({ type: types.GET_POLL_RESULTS_ONLINE, payload });
     } catch (error) {
-      if (isOpen()) navigation.goBack();
+      if (getState().polls.results.length === 0 && navigation.isFocused()) navigation.goBack();
       onError({ error, actionType: isOpen() ? types.GET_POLL_RESULTS_OFFLINE : undefined });
     }
   };

@@ -40,6 +40,11 @@ test('a poll that was left half answered goes on where it was', () => {
   });
 });
 
+test('a poll opens, though the results of another one are still on their way', () => {
+  const state = after(open(1), { type: types.GET_POLL_RESULTS_START }, open(2));
+  expect(state?.isLoadingResults).toBe(false);
+});
+
 test('polls without news leave the state as it is', () => {
   const arrive = (): StoreAction => ({ type: types.GET_POLLS_ONLINE, payload: [poll(1)] });
   const state = after(arrive());

@@ -13,6 +13,7 @@ type PollsState = {
   /** Of the session that was opened last. */
   sessionPolls: Poll[];
   sessionPollsOf: number;
+  /** Of the current poll. After a restart, the last ones show until new ones come. */
   results: PollQuestionResult[];
   isSubmitting: boolean;
   /** As it was when somebody opened it. */
@@ -69,18 +70,21 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
         ? { ...state, sessionPolls: unlessSame(state.sessionPolls, payload.polls) }
         : state;
     case types.GET_POLL_RESULTS_START:
-      return { ...state, isLoadingResults: true, results: [] };
+      return { ...state, isLoadingResults: state.results.length === 0 };
     case types.GET_POLL_RESULTS_ONLINE:
-      return { ...state, isLoadingResults: false, results: payload };
+      return { ...state, isLoadingResults: false, results: unlessSame(state.results, payload) };
     case types.GET_POLL_RESULTS_OFFLINE:
-      return { ...state, isLoadingResults: false, results: [] };
+      return { ...state, isLoadingResults: false };
     case types.SUBMIT_POLL_START:
       return { ...state, isSubmitting: true };
     case types.SUBMIT_POLL_ONLINE:
     case types.SUBMIT_POLL_OFFLINE:
       return { ...state, isSubmitting: false };
     case types.SET_CURRENT_POLL:
-      return withProgress({ ...state, currentPoll: payload }, {});
+      return withProgress(
+        { ...state, currentPoll: payload, isLoadingResults: false, results: [] },
+        {},
+      );
     case types.SET_CURRENT_POLL_INDEX:
       return withProgress(state, { currentIndex: payload });
     case types.SET_POLL_VOTES:

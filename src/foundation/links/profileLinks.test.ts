@@ -25,7 +25,7 @@ test('elsewhere the web page opens', async () => {
   await viewLinkedinUserProfile(null, 'linkedin.com/in/anna');
   await viewFacebookUserProfile(null, 'http://facebook.com/anna');
   expect(openedAddresses).toEqual([
-    'https://x.com/anna%2F..%2F..%2Fb%3Fc',
+    'https://x.com/annabc',
     'https://linkedin.com/in/anna',
     'http://facebook.com/anna',
   ]);

@@ -10,10 +10,13 @@ async function openInApp(appLink: string, webLink: string) {
   await links.open((await links.canOpen(appLink)) ? appLink : webLink);
 }
 
+/** The name of an account on X, which many write with an "@". */
+export const xAccount = (handle: string) => handle.replace(/\W/g, '');
+
 export async function viewTwitterProfilePage(before: BeforeOpening, handle: string) {
   before?.();
   try {
-    const name = encodeURIComponent(handle);
+    const name = xAccount(handle);
     await openInApp(`twitter://user?screen_name=${name}`, `${AppConfig.xProfiles}/${name}`);
   } catch (error) {
     onError({ error });

@@ -3,7 +3,7 @@ import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { SortField } from '@/api/endpoints/partners';
 import { fetchPartners } from '@/partners/actions';
-import { getExhibitors, getSponsors } from '@/partners/selectors';
+import { getExhibitors, getSponsors, partnerSelectors } from '@/partners/selectors';
 import { partnersApi } from '@/partners/services/partnersApi';
 
 const platform = localPlatform();
@@ -37,6 +37,19 @@ test('both lists come in their chosen orders', async () => {
   expect(sponsors).toEqual([...sponsors].sort((a, b) => a.localeCompare(b)));
   expect(namesOf(getSponsors, 'position')).toEqual([]);
   expect(namesOf(getExhibitors, 'position')).not.toEqual(sponsors);
+});
+
+test('without a connection, the list can still be put in alphabetical order', async () => {
+  const store = storeWith({
+    eventData: { event: { id: eventId, name: 'Longwave' } },
+    partnersSortingAndFiltering: { sponsors: ordered('name') },
+  });
+  await store.dispatch(endpoints.getSponsors.initiate({ eventId, sortField: 'position' }, once));
+  const names = partnerSelectors.sponsors
+    .getAll(store.getState())
+    .map((sponsor) => sponsor['company-name'] ?? '');
+  expect(names.length).toBeGreaterThan(3);
+  expect(names).toEqual([...names].sort((a, b) => a.localeCompare(b)));
 });
 
 test.each<[string, unknown, number[]]>([

@@ -103,7 +103,12 @@ export const PollListItem = memo(function PollListItem({
       {isInTab || logo ? null : <View style={styles.noLogo} />}
       {pollStatus.buttonDisabled || asksToJoin || questions.length === 0 ? (
         // This one can still be read while it is off.
-        <PrimaryAccessibilityButton text={pollStatus.buttonText} disabled style={styles.button} />
+        <PrimaryAccessibilityButton
+          text={pollStatus.buttonText}
+          textStyle={T60}
+          disabled
+          style={styles.button}
+        />
       ) : (
         <VeskPrimaryButton
           text={pollStatus.buttonText}

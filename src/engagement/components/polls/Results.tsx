@@ -3,10 +3,9 @@ import { FlatList } from 'react-native';
 import type { PollQuestion, PollQuestionResult } from '@/api/records/polls';
 import { QuestionResult } from '@/engagement/components/polls/QuestionResult';
 import { withQuestions } from '@/engagement/pollResults';
-import type { Poll } from '@/engagement/types';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { results: PollQuestionResult[]; questions: PollQuestion[]; poll: Poll };
+type Props = { results: PollQuestionResult[]; questions: PollQuestion[] };
 
 /** What people answered, question by question. */
 export function Results({ results, questions }: Props) {

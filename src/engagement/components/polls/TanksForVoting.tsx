@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
 import { SaluteVesk } from '@/engagement/components/polls/SaluteVesk';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { polls } from '@/foundation/texts';
 import {
   BOTTOM_SAFE_AREA,
@@ -22,14 +24,19 @@ type Props = {
   sponsor?: Partner;
 };
 
+/** Milliseconds in which the second half of a double tap on "Submit" comes. It presses nothing here. */
+const DOUBLE_TAP = 400;
+
 /** After the last answer. */
 export function TanksForVoting({ completeSubmission, canViewResults = false, sponsor }: Props) {
   const { mainTitleColor, mainTextColor: color } = useTheme().colors;
   const { SCREEN_WIDTH } = useOrientationChange();
   const logo = sponsor?.['logo-url'];
   const maxWidth = 0.67 * SCREEN_WIDTH;
+  const [isReady, setIsReady] = useState(false);
+  useTimeout(() => setIsReady(true), DOUBLE_TAP, true);
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { pointerEvents: isReady ? 'auto' : 'none' }]}>
       <View style={styles.middle}>
         <SaluteVesk />
         <Text role="heading" style={[T40, { color: mainTitleColor }]}>

@@ -4,7 +4,7 @@ import { ChoicesScaleQuestion } from '@/engagement/components/polls/ChoicesScale
 import { FreeTextAnswer } from '@/engagement/components/polls/FreeTextAnswer';
 import { PollController } from '@/engagement/components/polls/PollController';
 import { Question } from '@/engagement/components/polls/Question';
-import { currentIndexSelector, votesSelector } from '@/engagement/selectors';
+import { answerTo, currentIndexSelector, votesSelector } from '@/engagement/selectors';
 import type { DecoratedPoll } from '@/engagement/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
@@ -30,7 +30,7 @@ export function VotingWizard({ poll: { questions }, submit }: Props) {
   const question = questions[index];
   if (!question) return null;
 
-  const vote = votes[index] ?? undefined;
+  const vote = answerTo(question, votes[index]);
   const isText = question.entryType === 'TEXT';
   const isMissing = !vote || vote.text === '';
 
