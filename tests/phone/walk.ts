@@ -10,7 +10,11 @@ const { world } = localPlatform.platform;
 const { event } = world.events[77];
 /** It is on at any hour. */
 const talk = world.sessions[world.events[77].sessionIds[0]];
-patchSession(world, talk, { startsInMinutes: -10, lengthMinutes: 60, qna: { enable: true } });
+const channels = [{ channelId: 'hall', title: 'In the hall', rank: 1 }];
+patchSession(world, talk, {
+  ...{ startsInMinutes: -10, lengthMinutes: 60 },
+  ...{ qna: { enable: true }, chat: { enable: true, channels } },
+});
 const TICKET = '1002003004';
 invite(localPlatform.platform, world.events[77], {
   from: world.logins['priya@example.com'].personId,
@@ -53,6 +57,11 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.sees('Your question has been sent for moderator approval');
   await app.press('View all');
   await app.sees(/Waiting for approval/);
+  await app.press('Back');
+  await app.press('Let’s go');
+  await app.type('Start typing...', 'Hello, hall');
+  await app.press('Send');
+  await app.sees('Hello, hall');
   await app.press('Back');
   await app.press('Back');
   await app.press('Filters');
