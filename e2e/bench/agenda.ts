@@ -69,7 +69,7 @@ async function visibleSession(page: Page): Promise<Spot> {
 }
 
 /** Milliseconds from when somebody does something until it shows. */
-async function timed<Arg>(
+export async function timed<Arg>(
   page: Page,
   act: () => Promise<unknown>,
   shows: (arg: Arg) => boolean,
@@ -91,7 +91,7 @@ async function thereAndBack(page: Page, goBack: () => Promise<unknown>) {
   return there + back;
 }
 
-async function slowed<Result>(page: Page, work: () => Promise<Result>) {
+export async function slowed<Result>(page: Page, work: () => Promise<Result>) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   const result = await work();

@@ -6,6 +6,7 @@ import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
 import { measureAgenda } from './agenda';
+import { measureChat } from './chat';
 import { measureConversations } from './conversation';
 import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
@@ -114,6 +115,11 @@ async function main() {
   const times = (members.app / members.plain).toFixed(1);
   console.log(
     `Flung through 300 members, the app loses ${lost[0]} in slow frames and a plain list ${lost[1]}: ${times} times`,
+  );
+
+  const chat = await measureChat(browser);
+  console.log(
+    `A conversation of 1,000 messages opens in ${chat.long} ms, one of 20 in ${chat.short} ms; typing redraws ${chat.redrawn} elements beside the input`,
   );
   await browser.close();
 }

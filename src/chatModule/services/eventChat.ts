@@ -89,7 +89,14 @@ export class EventChat {
     const parentId = place.type === 'thread' ? place.messageId : undefined;
     const room = new Room(async (page) => {
       const channel = await this.channelOf(place);
-      return this.access.ask((client) => client.messages(channel, { ...page, parentId }));
+      return this.access.ask(async (client) => {
+        const isFirst = page.before === undefined;
+        const [messages] = await Promise.all([
+          client.messages(channel, { ...page, parentId }),
+          isFirst && client.watch(channel),
+        ]);
+        return messages;
+      });
     }, this.seen.messages[key]);
     this.rooms.set(key, room);
     return room;

@@ -21,6 +21,9 @@ export type Device = {
 
 type Item = { service: string };
 
+/** Expo's set-up for tests puts it aside. */
+const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
+
 export const SCREEN = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
@@ -112,6 +115,15 @@ export function installNativeModules(run: Run, device: Device) {
     measureParentSize: () => SCREEN.frame,
     measureFirstChildLayout: () => SCREEN.frame,
     measureItemLayout: () => ({ ...SCREEN.frame, height: 100 }),
+  }));
+
+  // Expo's own `fetch` is native through and through.
+  jest.doMock('expo/src/winter/fetch', () => ({
+    async fetch(...call: Parameters<typeof fetch>) {
+      if (!device.isOnline) throw new TypeError('The phone is offline');
+      const answer = await nodeFetch(...call);
+      return run.answer(() => answer);
+    },
   }));
 
   // A phone's runtime installs these.
