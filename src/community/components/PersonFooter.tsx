@@ -20,15 +20,17 @@ import { NewMeeting } from '@/meetings/embeds/NewMeeting';
 import { openChatWith } from '@/messaging/actions';
 import type { ChatPartner } from '@/messaging/types';
 
-function trackMeet(host_user_id: number | undefined, guest_user_id: number) {
+type Position = { pageX: number; pageY: number };
+
+function trackMeet(host_user_id: number | undefined, guest_user_id: number, at?: Position) {
   const { MEETING_AREA, MEET_CLICKED } = events.MEETING_AREA;
   const { COMMUNITY_MEMBER_VIEW: page_type } = events.EVENT_AREA;
   snowplowTracking.trackButtonClick({
     sub_category: MEETING_AREA,
     action: MEET_CLICKED,
     button_type: MEET_CLICKED,
-    pos_x: 0,
-    pos_y: 0,
+    pos_x: at?.pageX ?? 0,
+    pos_y: at?.pageY ?? 0,
     description: safeStringify({ page_type, host_user_id, guest_user_id }),
   });
 }
@@ -54,8 +56,8 @@ export function PersonFooter({ person }: Props) {
         <PrimaryAccessibilityButton
           text={newMeeting.meetButton}
           icon="cup-line-vesk"
-          onPress={() => {
-            trackMeet(ownId, person.targetId);
+          onPress={(press) => {
+            trackMeet(ownId, person.targetId, press?.nativeEvent);
             setIsMeeting(true);
           }}
           style={[styles.button, { maxWidth }]}

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import type { RootNavigation, Route, ScreenNavigation } from '@/foundation/navigation/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
 /** Leads anywhere, from inside a screen or outside. */
 export const useAppNavigation = () => useNavigation<RootNavigation>();
@@ -20,4 +21,15 @@ export function useBeforeClosing(onClosing: () => void) {
     () => navigation.addListener('beforeRemove', () => latest.current()),
     [navigation, latest],
   );
+}
+
+/** Calls when the app leads to another screen by itself, as a tapped push does. */
+export function useLedAway(onLedAway: () => void) {
+  const screen = useStoreSelector((state) => state.appLoading.currentRoute);
+  const last = useRef(screen);
+  const latest = useLatest(onLedAway);
+  useEffect(() => {
+    if (last.current !== screen) latest.current();
+    last.current = screen;
+  }, [screen, latest]);
 }

@@ -5,6 +5,7 @@ import type { Meeting } from '@/api/records/meetings';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { useLedAway } from '@/foundation/navigation/hooks';
 import { newMeeting } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { NewMeetingForm } from '@/meetings/components/newMeeting/NewMeetingForm';
@@ -58,6 +59,9 @@ export function NewMeeting({
       onInviteSent?.({ newMeetingData: meeting });
     },
   });
+
+  // What is filled in stays for later.
+  useLedAway(() => visible && onDismiss());
 
   function onClosed() {
     const isByPerson = visible;

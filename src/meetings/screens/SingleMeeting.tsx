@@ -138,10 +138,16 @@ export function SingleMeeting({ navigation, route }: OfRoute<'SingleMeeting'>) {
     dispatch(clearDeepLinkData(PUSH_DEEP_LINK, eventId));
   }, [dispatch, eventId]);
 
+  // A message can put another meeting in the place of the one shown.
+  const isMissing = !meeting;
+  useEffect(() => {
+    if (isMissing) navigation.setOptions({ title: '', headerRight: undefined });
+  }, [navigation, isMissing]);
+
   if (meeting) {
     return (
       <ErrorBoundaryWithNavigation message={errors.generalError}>
-        <KnownMeeting meeting={meeting} navigation={navigation} />
+        <KnownMeeting key={meeting.id} meeting={meeting} navigation={navigation} />
       </ErrorBoundaryWithNavigation>
     );
   }

@@ -143,8 +143,8 @@ export const { Box, Words, Press, Strip }: ListElements = {
         data-reach={isSmall || undefined}
         className={className}
         style={pressedColor ? { ...style, ...fill } : style}
-        onClick={({ currentTarget }) => {
-          if (!disabled && !isSelectedIn(currentTarget)) onPress?.();
+        onClick={(press) => {
+          if (!disabled && !isSelectedIn(press.currentTarget)) onPress?.(press);
         }}
         onKeyDown={pressByKey}
         {...rest}

@@ -14,7 +14,7 @@ export type WordsProps = Look<TextStyle> & {
 };
 
 export type PressProps = Look<ViewStyle> & {
-  onPress?: () => void;
+  onPress?: (press?: { nativeEvent: { pageX: number; pageY: number } }) => void;
   disabled?: boolean;
   /** Behind it while it is pressed. Without one, all of it turns pale. */
   pressedColor?: string;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
 import { SCHEDULE_ITEM_PROPERTIES } from '@/foundation/constants';
-import { useScreenNavigation } from '@/foundation/navigation/hooks';
+import { useLedAway, useScreenNavigation } from '@/foundation/navigation/hooks';
 import { singleMeeting as texts } from '@/foundation/texts';
 import { MeetingActionPopup } from '@/meetings/components/actions/MeetingActionPopup';
 import { useMeetingActions } from '@/meetings/components/actions/useMeetingActions';
@@ -51,6 +51,7 @@ export function MeetingActionButtons({
   }, [isActionSuccess, navigation]);
 
   const stopAsking = () => setIsAsking(false);
+  useLedAway(stopAsking);
   const common = {
     isLoading: isActionLoading,
     disabled: isActionLoading || !hasParticipant,

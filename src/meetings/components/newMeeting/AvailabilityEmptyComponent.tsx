@@ -6,17 +6,27 @@ import { newMeeting } from '@/foundation/texts';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = { guestName: string; isLoading: boolean; onPress: () => void };
+type Props = {
+  guestName: string;
+  isLoading: boolean;
+  /** Nobody knows whether there are free times. */
+  hasFailed: boolean;
+  onPress: () => void;
+};
 
 /** In place of free times. */
-export function AvailabilityEmptyComponent({ guestName, isLoading, onPress }: Props) {
+export function AvailabilityEmptyComponent({ guestName, isLoading, hasFailed, onPress }: Props) {
   const { mainTitleColor, mainTextColor } = useTheme().colors;
   if (isLoading)
     return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={styles.loading} />;
   return (
     <PressArea onPress={onPress} style={styles.panel}>
-      <Text style={[T60, { color: mainTitleColor }]}>{newMeeting.noAvailabilityTitle}</Text>
-      <Text style={[T71, { color: mainTextColor }]}>{newMeeting.noAvailabilityDesc}</Text>
+      {hasFailed ? null : (
+        <Text style={[T60, { color: mainTitleColor }]}>{newMeeting.noAvailabilityTitle}</Text>
+      )}
+      <Text style={[T71, { color: mainTextColor }]}>
+        {hasFailed ? newMeeting.fetchErrorText : newMeeting.noAvailabilityDesc}
+      </Text>
       <Text style={[T71, styles.link, { color: mainTitleColor }]}>
         {newMeeting.messageGuestText} {guestName}
       </Text>

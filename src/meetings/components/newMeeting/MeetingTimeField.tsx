@@ -71,6 +71,7 @@ export function MeetingTimeField({
             <AvailabilityEmptyComponent
               guestName={firstName}
               isLoading={isFetching}
+              hasFailed={Boolean(error)}
               onPress={openChat}
             />
           }

@@ -19,11 +19,11 @@ import type { Guest } from '@/meetings/types';
 /** The event's own places. None: the person names one. */
 function useLocations(eventId: number) {
   const hasLocationsList = Boolean(useFeatureFlag(featureFlagKeys.hasLocationsList));
-  const { currentData, isError } = useGetMeetingLocationsQuery(
+  const { currentData } = useGetMeetingLocationsQuery(
     { eventId },
     { skip: !hasLocationsList, refetchOnMountOrArgChange: true, refetchOnReconnect: true },
   );
-  return (hasLocationsList && !isError && currentData) || [];
+  return (hasLocationsList && currentData) || [];
 }
 
 type Props = {

@@ -48,6 +48,15 @@ export function PickerField({ iconName, value, placeholder, isExpanded, onToggle
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, outlineOffset: -2 },
+  /** The ring of the keyboard stands off the words. */
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: -8,
+    paddingHorizontal: 8,
+    outlineOffset: -2,
+  },
   value: { flex: 1 },
 });

@@ -33,7 +33,7 @@ export function TimeSlotButton({ startTime, endTime, timeZone, selected, onPress
       style={[styles.slot, selected && { backgroundColor: tint, borderColor: tint }]}
     >
       <Text style={[T61, { color: selected ? colorOn(mainTextColor) : mainTextColor }]}>
-        {start} - {end}
+        {start === end ? start : `${start} - ${end}`}
       </Text>
     </PressArea>
   );
