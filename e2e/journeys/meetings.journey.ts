@@ -110,3 +110,44 @@ journey('a clash is solved, and a cancelled meeting leaves its time free', async
   await priya.page.getByText('See details').first().click();
   await priya.sees('Free timeslot');
 });
+
+journey('a push leads past what lies open, to an invitation that is declined', async (world) => {
+  const { app, platform, otherPhone } = world;
+  const [anna, priya] = ['anna@example.com', 'priya@example.com'];
+  const { event } = platform.running.platform.world.events[78];
+  const invitation = await platform.ask('POST', 'meetings', {
+    eventId: 78,
+    from: priya,
+    to: anna,
+    time: new Date(event.startTimestamp + 11 * 3_600_000).toISOString(),
+  });
+  const tapPush = (to: string, meetingNotificationType: string) =>
+    platform.ask('POST', 'pushes', {
+      to,
+      tapped: true,
+      data: {
+        type: 'scheduled_meeting_notification',
+        eventId: '78',
+        meetingId: String(invitation.id),
+        meetingNotificationType,
+      },
+    });
+
+  await enterSummit(app, platform, anna);
+  await meet(app, 'Priya Venkataraman');
+  const intro = app.page.getByPlaceholder('Add intro message');
+  await intro.fill(INTRO);
+  await tapPush(anna, 'CREATED');
+  await app.press('Decline');
+  await app.press('Keep invite');
+  await app.press('Decline');
+  await app.press('Decline invite');
+  await app.sees('We will notify Priya Venkataraman you declined this meeting.');
+  await app.press('Meet');
+  assert.equal(await intro.inputValue(), INTRO);
+
+  const other = await otherPhone('Pacific/Auckland');
+  await enterSummit(other, platform, priya);
+  await tapPush(priya, 'DECLINED');
+  await other.sees('Free timeslot');
+});

@@ -11,13 +11,12 @@ const INVITATIONS = '/api/v2/meetings/events/78/scheduledMeetings';
 const platform = localPlatform();
 const { countOf } = signedIn(platform);
 
-test('whoever closes the sheet too early still learns of the meeting', async () => {
-  const slow = { method: 'POST', path: INVITATIONS, delayMs: 300 };
-  await platform.lever('POST /_test/rules', slow);
+const onInviteSent = jest.fn();
+
+function sheet() {
   const event = { id: 78, name: 'Summit', timezone: 'Europe/London' };
   const store = storeWith({ eventData: { event, currentEventId: 78 } });
-  const onInviteSent = jest.fn();
-  const sheet = (visible: boolean) => (
+  return (visible: boolean) => (
     <Provider store={store}>
       <ChatContext.Provider value={NO_CHAT}>
         <NewMeeting
@@ -31,7 +30,15 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
       </ChatContext.Provider>
     </Provider>
   );
-  render(sheet(true));
+}
+
+afterEach(() => platform.lever('DELETE /_test/rules'));
+
+test('whoever closes the sheet too early still learns of the meeting', async () => {
+  const slow = { method: 'POST', path: INVITATIONS, delayMs: 300 };
+  await platform.lever('POST /_test/rules', slow);
+  const shown = sheet();
+  render(shown(true));
 
   const [time] = await screen.findAllByRole('button', { name: /^\d+:\d\d[AP]M - / });
   fireEvent.press(time);
@@ -39,10 +46,17 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
   const send = screen.getByRole('button', { name: 'Send invite' });
   fireEvent.press(send);
   fireEvent.press(send);
-  screen.rerender(sheet(false));
+  screen.rerender(shown(false));
 
   await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
   const [{ newMeetingData }] = onInviteSent.mock.calls[0];
   expect(newMeetingData).toMatchObject({ status: 'PENDING', physicalLocation: 'By the big map' });
   expect(await countOf('POST', INVITATIONS)).toBe(1);
+});
+
+test('free times that nobody could look up are not called booked', async () => {
+  await platform.lever('POST /_test/rules', { path: '/timesAvailable', status: 500 });
+  render(sheet()(true));
+  await screen.findByRole('button', { name: /^Couldn’t fetch availability.*Message Priya$/ });
+  expect(screen.queryByText('All timeslots are booked.')).toBeNull();
 });
