@@ -15,7 +15,7 @@ module.exports = {
     '^tests/(.*)$': '<rootDir>/tests/$1',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|standard-navigation|expo|@expo|react-redux|@reduxjs|immer|@gorhom|@shopify|stream-chat|@noble|@date-fns|date-fns))',
+    'node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|standard-navigation|expo|@expo|react-redux|@reduxjs|immer|@shopify|@noble|@date-fns|date-fns))',
   ],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
 };

@@ -19,8 +19,8 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { safeStringify } from '@/foundation/utilities/json';
 import { NewMeetingFromChat } from '@/meetings/embeds/NewMeetingFromChat';
+import { GesturesRoot } from '@/platform/gesturesRoot';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { SheetsRoot } from '@/platform/sheets';
 
 const ApiCallTracing = lazyPiece(
   async () => (await import('@/components/developer/ApiCallTracing')).ApiCallTracing,
@@ -71,11 +71,11 @@ export function Router() {
       onStateChange={onStateChange}
       onUnhandledAction={reportUnhandled}
     >
-      <SheetsRoot>
+      <GesturesRoot>
         <NewMeetingFromChat />
         <SideMenuDrawer />
         {DEVELOPMENT_MODE ? <ApiCallTracing /> : null}
-      </SheetsRoot>
+      </GesturesRoot>
       <LoadingPage />
     </NavigationContainer>
   );
