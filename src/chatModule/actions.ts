@@ -10,7 +10,7 @@ const call =
   <Name extends keyof ChatManager>(name: Name, onFailure?: () => void) =>
   async (...args: Parameters<ChatManager[Name]>) => {
     try {
-      const { chatManager } = await import('@/chatModule/services/chatManager');
+      const { chatManager } = await import('@/chatModule/module');
       await (chatManager[name] as (...args: unknown[]) => unknown)(...args);
     } catch (error) {
       onError({ error });

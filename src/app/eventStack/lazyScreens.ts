@@ -50,20 +50,18 @@ export const EventUpdates = lazyScreen(
   async () => (await import('@/messaging/screens/EventUpdates')).EventUpdates,
 );
 
-export const ChatList = lazyScreen(
-  async () => (await import('@/chatModule/screens/ChatList')).ChatList,
-);
+export const ChatList = lazyScreen(async () => (await import('@/chatModule/module')).ChatList);
 export const ChatAttendees = lazyScreen(
-  async () => (await import('@/chatModule/screens/ChatAttendees')).ChatAttendees,
+  async () => (await import('@/chatModule/module')).ChatAttendees,
 );
 export const Conversation = lazyScreen(
-  async () => (await import('@/chatModule/screens/Conversation')).Conversation,
+  async () => (await import('@/chatModule/module')).Conversation,
 );
 export const SessionChat = lazyScreen(
-  async () => (await import('@/chatModule/screens/SessionChat')).SessionChat,
+  async () => (await import('@/chatModule/module')).SessionChat,
 );
 export const SessionChatThread = lazyScreen(
-  async () => (await import('@/chatModule/screens/SessionChatThread')).SessionChatThread,
+  async () => (await import('@/chatModule/module')).SessionChatThread,
 );
 
 export const QnaQuestions = lazyScreen(

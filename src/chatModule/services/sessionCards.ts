@@ -4,7 +4,7 @@ import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import type { Channel, ChannelMessage } from '@/platform/chatClient/types';
 
 /** Milliseconds from one report to the next: the page of the session has a video to play. */
-const PAUSE = 1000;
+const PAUSE = 2000;
 
 /** Tells the page of a session of the latest message in each of its channels. */
 export class SessionCards {
