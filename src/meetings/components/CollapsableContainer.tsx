@@ -5,28 +5,33 @@ type Props = { isExpanded: boolean; style?: StyleProp<ViewStyle>; children: Reac
 
 const motion = { duration: 300, easing: Easing.inOut(Easing.quad), useNativeDriver: false };
 
-/** Folds its content open and shut. What is folded away keeps its state, and no keyboard gets there. */
+/**
+ * Folds its content open and shut. What is folded away keeps its state, and no keyboard gets there.
+ * While it moves nothing can be pressed: a finger would land on the row beside the one it meant.
+ */
 export function CollapsableContainer({ isExpanded, style, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
-  const [isGone, setIsGone] = useState(!isExpanded);
+  /** What it last came to rest as. */
+  const [isOpen, setIsOpen] = useState(isExpanded);
   const height = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    if (isExpanded) setIsGone(false);
     const toValue = isExpanded ? contentHeight : 0;
     const fold = Animated.timing(height, { toValue, ...motion });
-    fold.start(({ finished }) => finished && setIsGone(!isExpanded));
+    fold.start(({ finished }) => finished && setIsOpen(isExpanded));
     return () => fold.stop();
   }, [height, isExpanded, contentHeight]);
 
   return (
-    <Animated.View style={[styles.window, { height }]}>
+    <Animated.View
+      style={[styles.window, { height, pointerEvents: isOpen === isExpanded ? 'auto' : 'none' }]}
+    >
       <View
         onLayout={({ nativeEvent }) =>
           // What is gone measures nothing, and opens to the height that it had.
           nativeEvent.layout.height > 0 && setContentHeight(nativeEvent.layout.height)
         }
-        style={[styles.content, style, isGone && !isExpanded && styles.gone]}
+        style={[styles.content, style, !isOpen && !isExpanded && styles.gone]}
       >
         {children}
       </View>
