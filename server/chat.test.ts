@@ -110,7 +110,7 @@ test('a message that comes twice is there once, and told once', async () => {
   socket.terminate();
 });
 
-test('a session’s channel reaches who has looked at it, answers with what they answer', async () => {
+test('a session’s channel reaches who looks at it, answers with what they answer', async () => {
   const anna = await chatter('anna@example.com', 77);
   const channel = '/session/session-770004';
   const { frames, socket } = await listen(anna.token);
@@ -130,6 +130,12 @@ test('a session’s channel reaches who has looked at it, answers with what they
   ]);
   const thread = await anna.ask(`GET ${channel}/messages?parentId=${parentId}`);
   expect(thread.body).toHaveLength(1);
+
+  await anna.ask(`POST ${channel}/leave`);
+  const next = once(socket, 'message');
+  await write('Anna has gone');
+  await anna.ask(`POST ${channel}/read`);
+  expect(String((await next)[0])).toContain('message.read');
   socket.terminate();
 });
 

@@ -72,6 +72,7 @@ function greet(platform: Platform, socket: WebSocket, line: ChatLine) {
     if (!known || apiKey !== environment.chatKey) return refuse();
     line.owner = {
       token: String(token),
+      login: known.issued,
       personId: personOf(platform.world, known.email).account.id,
       eventId: known.eventId as number,
     };

@@ -50,10 +50,15 @@ export const chat: Routes = {
       .map((channel) => asChannel(world, channel, me)),
   ),
 
-  [`GET ${CHANNEL}`]: inChannel(({ world, me }, channel) => {
-    const { type, listeners } = channel;
-    if (type === 'session' && !listeners.includes(me)) listeners.push(me);
+  [`GET ${CHANNEL}`]: inChannel(({ world, me, token }, channel) => {
+    const { type, watchers } = channel;
+    if (type === 'session' && !watchers.includes(token.issued)) watchers.push(token.issued);
     return asChannel(world, channel, me);
+  }),
+
+  [`POST ${CHANNEL}/leave`]: inChannel(({ token }, channel) => {
+    channel.watchers = channel.watchers.filter((login) => login !== token.issued);
+    return {};
   }),
 
   [`GET ${CHANNEL}/messages`]: inChannel(({ world, query }, channel) => {
@@ -75,16 +80,19 @@ export const chat: Routes = {
 
   [`POST ${CHANNEL}/read`]: inChannel(({ platform, me }, channel) => {
     channel.read[me] = channel.messages.length;
+    const isOwn = ({ personId }: { personId: number }) => personId === me;
     // In a session only the person's own devices care.
-    const readers = channel.type === 'private' ? channel.members : [me];
-    tell(platform, channel, readers, { type: 'message.read', userId: String(me) });
+    const isFor = channel.type === 'private' ? everybodyIn(channel) : isOwn;
+    tell(platform, channel, isFor, { type: 'message.read', userId: String(me) });
     return {};
   }),
 
   [`POST ${CHANNEL}/typing`]: inChannel<{ typing: boolean }>(({ platform, me, body }, channel) => {
-    const others = everybodyIn(channel).filter((one) => one !== me);
+    const isThere = everybodyIn(channel);
     const typing = Boolean(body.typing);
-    tell(platform, channel, others, { type: 'typing', userId: String(me), typing });
+    tell(platform, channel, (owner) => owner.personId !== me && isThere(owner), {
+      ...{ type: 'typing', userId: String(me), typing },
+    });
     return {};
   }),
 };

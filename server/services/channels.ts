@@ -7,7 +7,7 @@ const MAX_REPLY_PHOTOS = 5;
 
 const newChannel = (about: Pick<ChatChannel, 'id' | 'type' | 'eventId' | 'members'>) => ({
   ...about,
-  listeners: [],
+  watchers: [],
   messages: [],
   read: {},
 });

@@ -4,10 +4,13 @@ import type { ChatChannel } from '../world/types';
 import { asMessage } from './channels';
 import { fullName } from './people';
 
+/** `login`: when the token was issued, which tells one device of a person from another. */
+type Owner = { token: string; login: number; personId: number; eventId: number };
+
 /** An open connection to the chat. */
 export type ChatLine = {
   /** Who follows which event's chat. Missing until they have said so. */
-  owner?: { token: string; personId: number; eventId: number };
+  owner?: Owner;
   write(frame: object): void;
   /** Ends it because the token is no longer good. */
   refuse(): void;
@@ -17,21 +20,25 @@ export type ChatLine = {
 
 export type NewMessage = { id: string; text: string; parentId?: string; skipPush?: boolean };
 
-/** Tells people of a channel, whoever of them is connected. Nothing is kept for the others. */
+/** Tells people of a channel, as far as they are connected. Nothing is kept for the others. */
 export function tell(
   { chatLines, tokens }: Platform,
   { type, id, eventId }: ChatChannel,
-  people: number[],
+  isFor: (owner: Owner) => boolean,
   frame: { type: string } & Record<string, unknown>,
 ) {
   for (const { owner, write, refuse } of chatLines) {
-    if (owner?.eventId !== eventId || !people.includes(owner.personId)) continue;
+    if (owner?.eventId !== eventId || !isFor(owner)) continue;
     if (tokens.read(owner.token, 'chat')) write({ ...frame, channel: { type, id } });
     else refuse();
   }
 }
 
-export const everybodyIn = ({ members, listeners }: ChatChannel) => [...members, ...listeners];
+/** The two people of a private channel, and the devices that watch a session's. */
+export const everybodyIn =
+  ({ members, watchers }: ChatChannel) =>
+  ({ personId, login }: Owner) =>
+    members.includes(personId) || watchers.includes(login);
 
 /** The same id again changes nothing: an app that got no answer sends its message once more. */
 export function writeMessage(

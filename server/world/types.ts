@@ -195,8 +195,8 @@ export type ChatChannel = {
   eventId: number;
   /** The two people of a private channel. One of a session is for everybody at the event. */
   members: number[];
-  /** Who looked at a session's channel, and hears what is new there. */
-  listeners: number[];
+  /** Logins that hear what is new in a session's channel, by when they were issued. */
+  watchers: number[];
   /** Oldest first. */
   messages: ChannelMessage[];
   /** How many of the messages were there when a person last read them, by person id. */

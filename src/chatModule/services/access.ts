@@ -5,7 +5,12 @@ import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { createChatClient } from '@/platform/chatClient';
-import { type ChatClient, type ChatEvent, ChatServiceError } from '@/platform/chatClient/types';
+import {
+  type ChannelRef,
+  type ChatClient,
+  type ChatEvent,
+  ChatServiceError,
+} from '@/platform/chatClient/types';
 
 /** Milliseconds until the platform is asked again after it could not be reached. */
 const PAUSE = 30_000;
@@ -20,6 +25,8 @@ export function report(error: unknown) {
 export class ChatAccess {
   private readonly client = createChatClient(AppConfig.chat);
   private renewing?: Promise<void>;
+  /** By the id of the channel. */
+  private readonly leaving = new Map<string, Promise<void>>();
   /** A new token that no connection has come of yet. */
   private isOnTrial = false;
 
@@ -46,6 +53,20 @@ export class ChatAccess {
       await this.renew();
       return question(this.client);
     }
+  }
+
+  /** From then on the channel's events arrive. */
+  async watch(channel: ChannelRef) {
+    await this.leaving.get(channel.id); // or that would come last
+    return this.ask((client) => client.watch(channel));
+  }
+
+  leave(channel: ChannelRef) {
+    if (this.leaving.has(channel.id)) return;
+    const leaving = this.ask((client) => client.stopWatching(channel))
+      .catch(report)
+      .finally(() => this.leaving.delete(channel.id));
+    this.leaving.set(channel.id, leaving);
   }
 
   /** One new token serves all who wait for it. */

@@ -33,6 +33,7 @@ const mockService = {
   /** What becomes of the next messages. */
   fates: [] as ('lost' | 'unanswered' | 'expired')[],
   tell: (_event: ChatEvent) => {},
+  watched: new Set<string>(),
   token: '',
 };
 jest.mock('@/platform/chatClient', () => ({ createChatClient: () => mockClient() }));
@@ -42,7 +43,14 @@ const mockClient = () => ({
     mockService.token = token;
   },
   channels: async () => mockService.channels,
-  watch: async ({ id }: Channel) => mockService.channels.find((one) => one.id === id),
+  async watch({ id }: Channel) {
+    mockService.watched.add(id);
+    return mockService.channels.find((one) => one.id === id);
+  },
+  async stopWatching({ id }: Channel) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    mockService.watched.delete(id);
+  },
   messages: async () => mockService.messages.toReversed(),
   markRead: async () => {},
   async send(_channel: object, { id, text }: NewChannelMessage) {
@@ -177,6 +185,32 @@ test('a session hears of each channel once, also of an empty one, and then of wh
     expect.objectContaining({ channelId: 'busy', messageId: 'first', replyCount: 0 }),
     expect.objectContaining({ channelId: 'busy', messageId: 'first', replyCount: 1 }),
   ]);
+});
+
+test('a session that nobody looks at any more is left, and missed by nobody who comes back', async () => {
+  const chat = await restart();
+  const channel = { type: 'session', id: 'busy' } as const;
+  const room = chat.room({ type: 'session', channelId: 'busy' });
+  const close = room.state.follow(() => {});
+  await room.refresh();
+  const write = (id: string) => {
+    mockService.tell({ type: 'message.new', channel, message: by('2', id) });
+    return jest.advanceTimersByTimeAsync(200);
+  };
+  await write('seen');
+  expect(mockService.watched).toContain('busy');
+
+  close();
+  await write('unseen');
+  expect(room.state.get().isFresh).toBe(false);
+  const comingBack = room.refresh(); // while the service is still being told
+  await settled();
+  await comingBack;
+  expect(mockService.watched).toContain('busy');
+
+  await write('unseen, too');
+  await settled();
+  expect(mockService.watched).not.toContain('busy');
 });
 
 test('the chat starts without a connection where it has been before, and nowhere else', async () => {

@@ -1,4 +1,5 @@
 import { createChannel } from '@/api/endpoints/chat';
+import { chatEvents } from '@/chatModule/events';
 import {
   type ChatHistory,
   type Conversation,
@@ -89,14 +90,11 @@ export class EventChat {
     const parentId = place.type === 'thread' ? place.messageId : undefined;
     const room = new Room(async (page) => {
       const channel = await this.channelOf(place);
-      return this.access.ask(async (client) => {
-        const isFirst = page.before === undefined;
-        const [messages] = await Promise.all([
-          client.messages(channel, { ...page, parentId }),
-          isFirst && client.watch(channel),
-        ]);
-        return messages;
-      });
+      const [messages] = await Promise.all([
+        this.access.ask((client) => client.messages(channel, { ...page, parentId })),
+        page.before === undefined && this.access.watch(channel),
+      ]);
+      return messages;
     }, this.seen.messages[key]);
     this.rooms.set(key, room);
     return room;
@@ -114,16 +112,14 @@ export class EventChat {
   /** With whom a private channel is, or what the service knows of a person. */
   async findPerson({ channelId, personId = '' }: { channelId?: string; personId?: string }) {
     const id = channelId ?? (await this.channelOf({ type: 'person', personId })).id;
-    const channel = await this.access.ask((client) => client.watch({ type: 'private', id }));
+    const channel = await this.access.watch({ type: 'private', id });
     this.conversations.join(channel, this.ownId);
   }
 
   /** From then on the page of their session hears of them. */
   async followSession(ids: string[]) {
     this.followed = ids;
-    const watch = (id: string) =>
-      this.access.ask((client) => client.watch({ type: 'session', id }));
-    const channels = await Promise.all(ids.map(watch));
+    const channels = await Promise.all(ids.map((id) => this.access.watch({ type: 'session', id })));
     if (this.followed === ids) this.cards.show(channels);
   }
 
@@ -222,10 +218,22 @@ export class EventChat {
       this.rooms.get(keyOf({ type: 'session', channelId }))?.update(parent);
       this.cards.update(channelId, parent);
     }
+    if (type === 'session') this.leaveUnseen(channel);
     if (place.type === 'thread') return;
     if (conversation) this.conversations.hear(conversation, message, isUnread);
     else this.cards.hear(channelId, message, isUnread);
     if (isInSight) this.readMarks.markSoon(place);
+  }
+
+  /** The messages of a busy session would cost battery and data for as long as the app is open. */
+  private leaveUnseen(channel: ChannelRef) {
+    const key = `${keyOf({ type: 'session', channelId: channel.id })}/`;
+    const rooms = [...this.rooms].filter(([name]) => `${name}/`.startsWith(key));
+    const isOnPage =
+      this.followed.includes(channel.id) && chatEvents.isHeard('SESSION_CHAT_CHANNELS_UPDATE');
+    if (isOnPage || rooms.some(([, { state }]) => state.isFollowed())) return;
+    for (const [, room] of rooms) room.breakOff(); // they ask again when somebody comes back
+    this.access.leave(channel);
   }
 }
 

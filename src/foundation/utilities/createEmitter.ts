@@ -10,6 +10,7 @@ export function createEmitter<Events extends object>() {
       all.add(listener);
       return { remove: () => void all.delete(listener) };
     },
+    isHeard: (name: keyof Events) => Boolean(listeners[name]?.size),
     emit<Name extends keyof Events>(name: Name, body: Events[Name]) {
       for (const listener of [...(listeners[name] ?? [])]) listener(body);
     },

@@ -82,6 +82,7 @@ export function createChatClient({ url, apiKey }: ChatSettings): ChatClient {
     },
     channels: () => askForList(readChannel, '/channels'),
     watch: async (channel) => needed(readChannel(await ask('GET', pathOf(channel)))),
+    stopWatching: async (channel) => void (await ask('POST', `${pathOf(channel)}/leave`)),
     messages: (channel, page) => askForList(readMessage, `${pathOf(channel)}/messages`, page),
     send: async (channel, message) =>
       needed(readMessage(await ask('POST', `${pathOf(channel)}/messages`, message))),

@@ -59,6 +59,8 @@ export type ChatClient = {
   channels(): Promise<Channel[]>;
   /** From then on the channel's events arrive. */
   watch(channel: ChannelRef): Promise<Channel>;
+  /** Those of a session's channel come no longer. */
+  stopWatching(channel: ChannelRef): Promise<void>;
   /** The newest first; those before a message, or those of a thread. */
   messages(
     channel: ChannelRef,
