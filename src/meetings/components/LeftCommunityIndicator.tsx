@@ -1,16 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { MeetingPerson } from '@/api/endpoints/meetingPeople';
 import { Text } from '@/components/text/Text';
 import { mySchedule } from '@/foundation/texts';
 import { BADGE_ERROR_COLOR, GREY_800 } from '@/foundation/theme/colors';
 import { T80 } from '@/foundation/theme/textStyles';
 
-type Props = { participant?: Pick<MeetingPerson, 'firstName' | 'isHidden'> };
+type Props = {
+  participant?: Pick<MeetingPerson, 'firstName' | 'isHidden'>;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Says of a meeting that the other person has left the community. */
-export const LeftCommunityIndicator = ({ participant }: Props) =>
+export const LeftCommunityIndicator = ({ participant, style }: Props) =>
   participant?.isHidden ? (
-    <View style={styles.tag}>
+    <View style={[styles.tag, style]}>
       <Text style={[T80, styles.text]}>
         {`${participant.firstName} ${mySchedule.hasLeftNetworking}`.trim()}
       </Text>

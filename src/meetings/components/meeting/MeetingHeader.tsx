@@ -41,7 +41,7 @@ export function MeetingHeader({ participant, intro, type, badge }: Props) {
             titleTextStyle={[T61, styles.centred, { color: mainTextColor }]}
             companyTextStyle={[T60, { color: mainTextColor }]}
           />
-          <LeftCommunityIndicator participant={participant} />
+          <LeftCommunityIndicator participant={participant} style={styles.middle} />
         </>
       ) : null}
       {type === SCHEDULE_ITEM_PROPERTIES.PENDING_GUEST && intro ? (
@@ -53,6 +53,7 @@ export function MeetingHeader({ participant, intro, type, badge }: Props) {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 8, padding: 16, paddingBottom: 24 },
+  middle: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
   intro: { marginTop: 8, fontStyle: 'italic' },
 });
