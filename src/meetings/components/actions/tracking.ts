@@ -1,3 +1,4 @@
+import type { Meeting } from '@/api/records/meetings';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
@@ -11,21 +12,35 @@ const {
   MEETING_ACCEPTED,
   MEETING_DECLINED,
   MEETING_CANCELED,
+  MEETING_INVITATION_SENT,
+  MEETING_RESCHEDULED,
+  NEW_MEETING_FORM,
 } = events.MEETING_AREA;
+
+function trackStep(step: string, meeting: Parameters<typeof parseMeetingAnalyticPayload>[0]) {
+  snowplowTracking.trackButtonClick({
+    sub_category,
+    action: step,
+    button_type: step,
+    description: parseMeetingAnalyticPayload(meeting),
+  });
+  trackButtonClick(buttonClickTypes.meetingsBtnType, step, { meetingId: meeting.id });
+}
+
+/** The person has invited somebody, in place of an invitation that clashed or for the first time. */
+export const trackInvitation = (meeting: Meeting, isReschedule: boolean) =>
+  trackStep(isReschedule ? MEETING_RESCHEDULED : MEETING_INVITATION_SENT, {
+    ...meeting,
+    page_type: NEW_MEETING_FORM,
+    is_host: true,
+  });
 
 type Subject = { meeting: TimedMeeting; userProfileId?: number };
 
 export const trackMeetingActionCreator =
   ({ meeting, userProfileId }: Subject) =>
-  (buttonType: typeof MEETING_ACCEPTED | typeof MEETING_DECLINED | typeof MEETING_CANCELED) => {
-    snowplowTracking.trackButtonClick({
-      sub_category,
-      action: buttonType,
-      button_type: buttonType,
-      description: parseMeetingAnalyticPayload({ ...meeting, page_type, userProfileId }),
-    });
-    trackButtonClick(buttonClickTypes.meetingsBtnType, buttonType, { meetingId: meeting.id });
-  };
+  (buttonType: typeof MEETING_ACCEPTED | typeof MEETING_DECLINED | typeof MEETING_CANCELED) =>
+    trackStep(buttonType, { ...meeting, page_type, userProfileId });
 
 export const trackMeetingActionErrorCreator =
   ({ meeting, userProfileId }: Subject) =>

@@ -1,35 +1,12 @@
-import type { Meeting } from '@/api/records/meetings';
 import { SCHEDULE_ITEM_PROPERTIES } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { ScreenNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { singleMeeting as texts } from '@/foundation/texts';
-import snowplowTracking, { events } from '@/foundation/tracking/collector';
-import { buttonClickTypes } from '@/foundation/tracking/tables';
-import { trackButtonClick } from '@/foundation/tracking/tracking';
 import { showErrorToast } from '@/meetings/components/actions/resultToasts';
-import { parseMeetingAnalyticPayload } from '@/meetings/parseMeetingAnalyticPayload';
 import { meetingsApi } from '@/meetings/services/meetingsApi';
 import type { ScheduleItemKind, TimedMeeting } from '@/meetings/types';
-
-const {
-  MEETING_AREA: sub_category,
-  MEETING_RESCHEDULED,
-  NEW_MEETING_FORM: page_type,
-} = events.MEETING_AREA;
-
-function trackRescheduled(meeting: Meeting) {
-  snowplowTracking.trackButtonClick({
-    sub_category,
-    action: MEETING_RESCHEDULED,
-    button_type: MEETING_RESCHEDULED,
-    description: parseMeetingAnalyticPayload({ ...meeting, page_type, is_host: true }),
-  });
-  trackButtonClick(buttonClickTypes.meetingsBtnType, MEETING_RESCHEDULED, {
-    meetingId: meeting.id,
-  });
-}
 
 type Options = { meeting: TimedMeeting; type: ScheduleItemKind; navigation: ScreenNavigation };
 
@@ -50,8 +27,7 @@ export function useRetireMeeting({ meeting, type, navigation }: Options) {
     }
   }
 
-  return async ({ newMeetingData }: { newMeetingData: Meeting }) => {
-    trackRescheduled(newMeetingData);
+  return async () => {
     if (navigation.isFocused()) navigation.goBack();
     await giveUp();
   };

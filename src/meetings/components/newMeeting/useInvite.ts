@@ -7,31 +7,18 @@ import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
 import { safeStringify } from '@/foundation/utilities/json';
+import { trackInvitation } from '@/meetings/components/actions/tracking';
 import { useIntroduction } from '@/meetings/components/newMeeting/useIntroduction';
 import { showMeetingToast } from '@/meetings/components/showMeetingToast';
 import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
-import { parseMeetingAnalyticPayload } from '@/meetings/parseMeetingAnalyticPayload';
 import { useCreateMeetingMutation } from '@/meetings/services/meetingsApi';
 import type { Guest } from '@/meetings/types';
 
 const {
-  MEETING_AREA: sub_category,
   MEETING_INVITATION_SENT,
   NEW_MEETING_FORM: page_type,
   ERROR_MESSAGE_LOADED,
 } = events.MEETING_AREA;
-
-function trackSent(meeting: Meeting) {
-  snowplowTracking.trackButtonClick({
-    sub_category,
-    action: MEETING_INVITATION_SENT,
-    button_type: MEETING_INVITATION_SENT,
-    description: parseMeetingAnalyticPayload({ ...meeting, page_type, is_host: true }),
-  });
-  trackButtonClick(buttonClickTypes.meetingsBtnType, MEETING_INVITATION_SENT, {
-    meetingId: meeting.id,
-  });
-}
 
 function trackRefused({ data: reason }: QueryFailure, guestAttendeeId: number) {
   snowplowTracking.trackSystemInfo({
@@ -78,7 +65,7 @@ export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Op
       });
       return;
     }
-    if (!isReschedule) trackSent(meeting);
+    trackInvitation(meeting, isReschedule);
     showMeetingToast({
       text: [newMeeting.createSuccessText1, firstName, newMeeting.createSuccessText2].join(' '),
       underlinedText: newMeeting.goToScheduleText,
