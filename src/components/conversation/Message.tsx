@@ -71,16 +71,20 @@ export function Message({
           </Box>
         ) : null}
         {text ? withLinks : null}
-        {time ? <Words look={[T81, note]}>{time}</Words> : null}
-        {thread ? (
-          <Press isSmall onPress={thread.open} look={styles.action}>
-            <Words look={[T80, inColor(linkColor)]}>{thread.label}</Words>
-          </Press>
-        ) : null}
-        {retry ? (
-          <Press isSmall onPress={retry} look={styles.action}>
-            <Words look={[T80, inColor(ERROR_COLOR)]}>{chat.notSent}</Words>
-          </Press>
+        {time || thread || retry ? (
+          <Box look={styles.foot}>
+            {time ? <Words look={[T81, note]}>{time}</Words> : null}
+            {thread ? (
+              <Press isSmall onPress={thread.open} look={styles.action}>
+                <Words look={[T80, inColor(linkColor)]}>{thread.label}</Words>
+              </Press>
+            ) : null}
+            {retry ? (
+              <Press isSmall onPress={retry} look={styles.action}>
+                <Words look={[T80, inColor(ERROR_COLOR)]}>{chat.notSent}</Words>
+              </Press>
+            ) : null}
+          </Box>
         ) : null}
       </Box>
     </Box>
@@ -117,5 +121,6 @@ const styles = StyleSheet.create({
   /** Each message reads from its own side; phones find that out by themselves. */
   text: { lineHeight: 20, unicodeBidi: 'plaintext' } as object,
   author: { flexDirection: 'row', gap: 8 },
-  action: { alignSelf: 'flex-start', paddingVertical: 2 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  action: { paddingVertical: 2 },
 });

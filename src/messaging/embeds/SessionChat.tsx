@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { getEvent } from '@/foundation/event/selectors';
 import { useBackOnlineAt } from '@/foundation/hooks/useBackOnlineAt';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -34,7 +35,10 @@ export function SessionChat({ sessionId, channels }: Props) {
   return (
     <View style={styles.section}>
       {hasErrorOnInit ? (
-        <ChatErrorCard isLoading={isLoading} onPress={() => setTriedAt(Date.now())} />
+        <ChatErrorCard
+          isLoading={isLoading}
+          onPress={() => networkValidator(() => setTriedAt(Date.now()))}
+        />
       ) : (
         [...channels]
           .sort((one, other) => one.rank - other.rank)
