@@ -38,12 +38,12 @@ const refetching = {
 export function MeetingsSettingsStack({ navigation }: OfScreen) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const eventId = useStoreSelector(eventIdSelector);
-  const { data, error, isLoading, isFetching } = useGetMeetingSettingsQuery(eventId, {
+  const { currentData, error, isLoading, isFetching } = useGetMeetingSettingsQuery(eventId, {
     ...refetching,
     skip: !eventId,
   });
   const [update, { isLoading: isSaving }] = useUpdateMeetingSettingsMutation();
-  const form = useSettingsForm(data);
+  const form = useSettingsForm(currentData);
 
   useEffect(() => {
     if (error) showToast(errorText(error));

@@ -14,7 +14,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /**
  * What somebody makes of their settings until they are saved. Other settings from the server take
- * its place; the same ones leave it as it is.
+ * its place, and so does another event; the same ones leave it as it is.
  */
 export function useSettingsForm(loaded?: EditedMeetingSettings) {
   const [base, setBase] = useState(loaded);
@@ -23,7 +23,7 @@ export function useSettingsForm(loaded?: EditedMeetingSettings) {
   const { startTimestamp = 0, endTimestamp = 0, timezone } = useStoreSelector(getEvent);
   const timeZone = timezone ?? 'UTC';
 
-  function start(from = base) {
+  function start(from?: EditedMeetingSettings) {
     setBase(from);
     setSettings(from);
     setFaults([]);
@@ -31,7 +31,7 @@ export function useSettingsForm(loaded?: EditedMeetingSettings) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what arrives starts it anew
   useEffect(() => {
-    if (loaded && !isSame(loaded, base)) start(loaded);
+    if (!isSame(loaded, base)) start(loaded);
   }, [loaded]);
 
   const check = (checked: SettingsDraft) =>
@@ -42,7 +42,7 @@ export function useSettingsForm(loaded?: EditedMeetingSettings) {
     timeZone,
     faults,
     hasChanges: !isSame(settings, base),
-    reset: () => start(),
+    reset: () => start(base),
     changeDuration: (meetingDuration: number) =>
       setSettings((before) => before && { ...before, meetingDuration }),
     /** Only that day is checked again: what else is wrong is said once all is saved. */
