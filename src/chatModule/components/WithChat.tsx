@@ -1,28 +1,28 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ChatFailure } from '@/chatModule/components/ChatNote';
 import { useCell } from '@/chatModule/services/cell';
-import { currentChat, openOwnChat } from '@/chatModule/services/currentChat';
+import { currentChat, getChatOwner, openOwnChat } from '@/chatModule/services/currentChat';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
-import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 
 /** A screen of the chat. After a reload of the page it is the first that needs it. */
 export function WithChat({ children }: { children: (chat: EventChat) => ReactNode }) {
-  const eventId = useStoreSelector(eventIdSelector);
+  const owner = useStoreSelector(getChatOwner);
   const current = useCell(currentChat);
   const [hasFailed, setHasFailed] = useState(false);
-  const isReady = current?.eventId === eventId;
+  const isReady = current?.owner === owner;
 
   const start = useCallback(() => {
     setHasFailed(false);
     openOwnChat().catch(() => setHasFailed(true));
   }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each owner has a chat of their own
   useEffect(() => {
     if (!isReady) start();
-  }, [isReady, start]);
+  }, [isReady, owner, start]);
 
   if (isReady) {
     return (

@@ -4,6 +4,7 @@ import { EventChat } from '@/chatModule/services/eventChat';
 import { eventIdSelector, getCurrentEventId } from '@/foundation/event/selectors';
 import { KEEP_CHAT_HISTORY } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
+import type { RootState } from '@/foundation/store/types';
 
 /** Milliseconds in which changes gather before the device keeps them. */
 const GATHERING = 2000;
@@ -12,9 +13,15 @@ const GATHERING = 2000;
 export const currentChat = createCell<EventChat | undefined>(undefined);
 let latest: { owner: string; chat: Promise<EventChat> } | undefined;
 
+const ownerOf = (eventId: number | string, userId?: number | string) => `${eventId}/${userId}`;
+
+/** Whose chat it is that the open event shows. */
+export const getChatOwner = (state: RootState) =>
+  ownerOf(eventIdSelector(state), state.userProfile.person.id);
+
 /** The chat of a person at an event. It starts with the first call, and anew after a failure. */
 export function openChat(eventId: number | string, userId?: number | string): Promise<EventChat> {
-  const owner = `${eventId}/${userId}`;
+  const owner = ownerOf(eventId, userId);
   if (latest?.owner === owner) return latest.chat;
   const chat = startChat(owner, Number(eventId));
   latest = { owner, chat };

@@ -33,7 +33,7 @@ export class EventChat {
   private came: ChatEvent[] = [];
   private timer?: ReturnType<typeof setTimeout>;
   private stopListening?: () => void;
-  private inSight?: string;
+  private inSight?: Place;
   /** Channels of the session whose page was opened last. */
   private followed: string[] = [];
 
@@ -104,6 +104,7 @@ export class EventChat {
     try {
       const channels = await this.access.ask((client) => client.channels());
       this.conversations.replace(channels, this.ownId);
+      this.readInSight();
     } catch (failure) {
       report(failure);
     }
@@ -120,17 +121,22 @@ export class EventChat {
   async followSession(ids: string[]) {
     this.followed = ids;
     const channels = await Promise.all(ids.map((id) => this.access.watch({ type: 'session', id })));
-    if (this.followed === ids) this.cards.show(channels);
+    if (this.followed !== ids) return;
+    this.cards.show(channels);
+    this.readInSight();
   }
 
   /** Somebody looks at these messages, or at none. They have read what comes meanwhile, too. */
   lookAt(place?: Place) {
     this.readMarks.mark();
-    this.inSight = place && keyOf(place);
-    if (place && place.type !== 'thread') this.setRead(place);
+    this.inSight = place;
+    this.readInSight();
   }
 
-  private setRead(place: Place) {
+  /** Also after a break: the service counts as unread what came meanwhile. */
+  private readInSight() {
+    const place = this.inSight;
+    if (!place || place.type === 'thread') return;
     if (place.type === 'person') this.conversations.change(place.personId, { unreadCount: 0 });
     else this.cards.markRead(place.channelId);
     this.readMarks.markSoon(place);
@@ -209,7 +215,7 @@ export class EventChat {
       return;
     }
     const place = placeOf(channelId, message.parentId, conversation);
-    const isInSight = this.inSight === keyOf(place);
+    const isInSight = this.inSight !== undefined && keyOf(this.inSight) === keyOf(place);
     const isUnread = message.user.id !== this.ownId && !isInSight;
     const room = this.rooms.get(keyOf(place));
     if (conversation || room?.state.isFollowed()) room?.add(message);
