@@ -13,12 +13,12 @@ import { Outbox } from '@/chatModule/services/outbox';
 import { ReadMarks } from '@/chatModule/services/readMarks';
 import { Room } from '@/chatModule/services/room';
 import { SessionCards } from '@/chatModule/services/sessionCards';
-import type { ChannelRef, ChatEvent } from '@/platform/chatClient/types';
+import type { ChannelMessage, ChannelRef, ChatEvent } from '@/platform/chatClient/types';
 
 /** Milliseconds in which what comes in gathers: a busy channel is drawn a few times a second. */
 const GATHERING = 150;
-/** Messages of each place that the device keeps. */
-const KEPT = 30;
+/** What the device keeps: the last messages of the places in which somebody wrote last. */
+const KEPT = { places: 20, messages: 30 };
 
 type NewMessage = Extract<ChatEvent, { type: 'message.new' }>;
 
@@ -69,15 +69,22 @@ export class EventChat {
 
   /** What the device should keep of it. */
   history(): ChatHistory {
-    const rooms = [...this.rooms].map(([key, { state }]) => [
-      key,
-      state.get().messages.slice(0, KEPT),
-    ]);
+    const rooms = [...this.rooms].map(([key, { state }]) => [key, state.get().messages]);
+    const places: [string, ChannelMessage[]][] = Object.entries({
+      ...this.seen.messages,
+      ...Object.fromEntries(rooms),
+    });
+    const latest = places
+      .filter(([, messages]) => messages.length > 0)
+      .sort(([, [one]], [, [other]]) => other.created - one.created)
+      .slice(0, KEPT.places);
     return {
       owner: this.owner,
       login: this.access.login,
       conversations: this.conversations.all.get(),
-      messages: { ...this.seen.messages, ...Object.fromEntries(rooms) },
+      messages: Object.fromEntries(
+        latest.map(([key, messages]) => [key, messages.slice(0, KEPT.messages)]),
+      ),
     };
   }
 
