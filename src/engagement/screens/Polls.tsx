@@ -34,9 +34,10 @@ export function Polls() {
   const [, setLastRun] = useState(0);
   const { onPollAction, goToCommunity } = usePollActions();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refreshed event is the same one
   useEffect(() => {
     if (event.id) trackPageView(trackingActions.viewPollsPage, trackingTypes.event, event);
-  }, [event]);
+  }, [event.id]);
 
   const getPolls = async (refresh = false) => {
     if (await networkValidator()) {

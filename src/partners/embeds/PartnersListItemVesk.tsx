@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   last: { marginBottom: 0 },
   about: { alignItems: 'flex-start', gap: 8, padding: PADDING, borderRadius: 16 },
   offer: { paddingHorizontal: PADDING, paddingBottom: PADDING },
-  offerButton: { width: '100%' },
+  offerButton: { alignSelf: 'center', width: '100%' },
   /** Buttons that are off fade, but this one still has something to say. */
   requested: { opacity: 0.8 },
 });

@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import type { DecoratedPoll } from '@/engagement/types';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { polls } from '@/foundation/texts';
+import { GREY_500 } from '@/foundation/theme/colors';
 import {
   BUTTON_TOUCH_AREA_CURRENT,
   CARD_BORDER_CURRENT,
@@ -49,7 +50,7 @@ const JoinNotice = ({ onPress }: { onPress: () => void }) => {
         size={ICON_SMALL_SIZE_CURRENT}
         color={mainTextColor}
       />
-      <Text numberOfLines={1} style={[T71, styles.noticeText, { color: mainTextColor }]}>
+      <Text numberOfLines={2} style={[T71, styles.noticeText, { color: mainTextColor }]}>
         {polls.joinTheCommunityRequired}
       </Text>
     </PressArea>
@@ -105,7 +106,7 @@ export const PollListItem = memo(function PollListItem({
         // This one can still be read while it is off.
         <PrimaryAccessibilityButton
           text={pollStatus.buttonText}
-          textStyle={T60}
+          textStyle={[T60, { color: GREY_500 }]}
           disabled
           style={styles.button}
         />
@@ -133,9 +134,14 @@ const styles = StyleSheet.create({
     gap: VERTICAL_MARGIN_CURRENT,
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  inSession: { height: SESSION_CARD.height },
+  inSession: { gap: 12, height: SESSION_CARD.height },
   noLogo: { height: LOGO_HEIGHT },
   button: { alignSelf: 'flex-start' },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  noticeText: { flexShrink: 1, textDecorationLine: 'underline' },
+  noticeText: {
+    flexShrink: 1,
+    fontSize: 12,
+    lineHeight: 16,
+    textDecorationLine: 'underline',
+  },
 });

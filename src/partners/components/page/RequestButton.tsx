@@ -2,6 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { partnersStrings } from '@/foundation/texts';
+import { GREY_500 } from '@/foundation/theme/colors';
+import { T60 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -29,6 +31,7 @@ export function RequestButton({
     return (
       <PrimaryAccessibilityButton
         text={partnersStrings.requestSent}
+        textStyle={[T60, { color: GREY_500 }]}
         icon="check-line-vesk"
         disabled
         style={style}

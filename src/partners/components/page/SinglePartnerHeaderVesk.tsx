@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   header: { gap: VERTICAL_MARGIN_CURRENT },
   logo: { alignItems: 'center' },
   title: { marginVertical: 0 },
-  button: { alignSelf: 'stretch', width: '100%' },
+  button: { alignSelf: 'center', width: '100%' },
 });

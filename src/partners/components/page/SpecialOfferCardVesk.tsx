@@ -37,5 +37,5 @@ export function SpecialOfferCardVesk({ partnerData, offer }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...CARD_BORDER_CURRENT, gap: VERTICAL_MARGIN_CURRENT, padding: VERTICAL_MARGIN_CURRENT },
-  button: { alignSelf: 'stretch', width: '100%' },
+  button: { alignSelf: 'center', width: '100%' },
 });
