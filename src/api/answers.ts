@@ -11,6 +11,15 @@ export const filledText = v.pipe(v.string(), v.nonEmpty());
 /** One word, which a hotel's sign-in page is not. */
 export const token = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 
+const NAMES_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
+
+/** An instant as ISO text. One that names no zone is meant in UTC. */
+export const instant = v.pipe(
+  v.string(),
+  v.transform((written) => (NAMES_ZONE.test(written) ? written : `${written}Z`)),
+  v.check((written) => Number.isFinite(Date.parse(written))),
+);
+
 // Fields that fall back
 
 export const text = v.fallback(v.string(), '');

@@ -39,10 +39,11 @@ export function transformScheduleResponseData(
   ]);
 }
 
-/** Invitations that wait for this person's answer. */
+/** Invitations that wait for this person's answer: none until it is known who they are. */
 export const filterPendingInvites = (meetings: TimedMeeting[] = [], userProfileId?: number) =>
   meetings.filter(
     ({ status, participants }) =>
+      userProfileId !== undefined &&
       getScheduleItemProperties(status, participants, userProfileId) ===
-      SCHEDULE_ITEM_PROPERTIES.PENDING_GUEST,
+        SCHEDULE_ITEM_PROPERTIES.PENDING_GUEST,
   );

@@ -4,6 +4,7 @@ import {
   filledText,
   flag,
   id,
+  instant,
   list,
   maybe,
   maybeText,
@@ -26,8 +27,8 @@ const SessionFields = v.object({
   startMinute: maybeMinute,
   endMinute: maybeMinute,
   /** The same instants, as ISO texts. */
-  startTime: maybeText,
-  endTime: maybeText,
+  startTime: maybe(instant),
+  endTime: maybe(instant),
   locationId: maybe(id),
   sublocationId: maybe(id),
   speakers: list(v.object({ speakerId: id, role: text })),

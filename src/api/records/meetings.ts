@@ -3,6 +3,7 @@ import {
   filledText,
   goodOnes,
   id,
+  instant,
   list,
   maybe,
   maybeText,
@@ -10,15 +11,6 @@ import {
   text,
 } from '@/api/answers';
 import * as v from '@/api/valibot';
-
-const NAMES_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
-
-/** An instant as ISO text. One that names no zone is meant in UTC. */
-const instant = v.pipe(
-  v.string(),
-  v.transform((written) => (NAMES_ZONE.test(written) ? written : `${written}Z`)),
-  v.check((written) => Number.isFinite(Date.parse(written))),
-);
 
 const MeetingParticipant = v.pipe(
   v.object({ userProfileId: id, role: v.picklist(['ATTENDEE_HOST', 'ATTENDEE_GUEST']) }),
