@@ -40,7 +40,13 @@ export function MyScheduleEmpty({ isLoading, failure }: Props) {
   const navigation = useAppNavigation();
   const { communityPageData, currentMoreTabRoute } = useStoreSelector((state) => state.eventData);
   if (isLoading) return <Skeleton />;
-  if (failure) return <FailureNotice icon="calendar-line-vesk" failure={failure} />;
+  if (failure) {
+    return (
+      <View style={styles.page}>
+        <FailureNotice icon="calendar-line-vesk" failure={failure} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <JoinCommunityContentWrapper
