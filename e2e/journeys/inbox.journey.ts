@@ -50,8 +50,12 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
 
 journey('a message that could not be sent stays in the input', async ({ app, platform }) => {
   await app.followEvent();
+  await platform.ask('POST', 'rules', { method: 'GET', path: MESSAGES, status: 404 });
   await app.open();
-  await app.press('Messages, unread');
+  await app.press(/^Messages/);
+  await app.sees('Your messages can’t be loaded right now');
+  await platform.ask('DELETE', 'rules');
+  await app.press('Try again');
   await app.choose('Kenji Tamura');
   for (const failure of [{ status: 500 }, { cut: true }]) {
     await platform.ask('POST', 'rules', { method: 'POST', path: MESSAGES, times: 1, ...failure });

@@ -665,6 +665,7 @@ export const inbox = {
   placeholder: 'Start typing...',
   noSearchResults: 'Nothing matched your search',
   actionCallNoSearchResults: 'Try editing your search for more results',
+  cannotLoad: 'Your messages can’t be loaded right now',
 };
 
 export const newMeeting = {

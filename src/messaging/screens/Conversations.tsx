@@ -42,10 +42,10 @@ function Inbox() {
   const headerHeight = useContext(HeaderHeightContext);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
   const chats = useStoreSelector(filterChatsBySearchTerm);
-  const { searchTerm, searchChatsActive, isFirstLoadChats, isRefreshing } = useStoreSelector(
-    (state) => state.inbox,
-  );
+  const { searchTerm, searchChatsActive, isFirstLoadChats, isRefreshing, hasFailed } =
+    useStoreSelector((state) => state.inbox);
   const open = useOpenConversation();
+  const loadAnew = () => dispatch(getChats({ isFirstLoadChats: true }));
   useInbox();
 
   const renderItem = useCallback(
@@ -90,7 +90,11 @@ function Inbox() {
           />
         }
         ListEmptyComponent={
-          <EmptyMessageList {...{ isFirstLoadChats, mainTextColor }} isSearch={searchTerm !== ''} />
+          <EmptyMessageList
+            {...{ isFirstLoadChats, mainTextColor }}
+            isSearch={searchTerm !== ''}
+            retry={hasFailed ? loadAnew : undefined}
+          />
         }
         contentContainerStyle={styles.list}
       />

@@ -8,6 +8,8 @@ type InboxState = {
   /** The last message of each conversation, the newest first. */
   chats: ChatMessage[];
   isFirstLoadChats: boolean;
+  /** The last load brought nothing, which says nothing of the conversations. */
+  hasFailed: boolean;
   searchTerm: string;
   isRefreshing: boolean;
   searchChatsActive: boolean;
@@ -17,6 +19,7 @@ const initialState: InboxState = {
   isUnreadMessages: false,
   chats: [],
   isFirstLoadChats: true,
+  hasFailed: false,
   searchTerm: '',
   isRefreshing: false,
   searchChatsActive: false,
@@ -35,9 +38,9 @@ export const inboxReducer = eventScoped(initialState, (state, { type, payload })
       return { ...state, isFirstLoadChats, isRefreshing };
     }
     case types.GET_CHATS_LIST_ONLINE:
-      return { ...state, ...ENDED, chats: newest(state.chats, payload) };
+      return { ...state, ...ENDED, hasFailed: false, chats: newest(state.chats, payload) };
     case types.GET_CHATS_LIST_ERROR:
-      return { ...state, ...ENDED };
+      return { ...state, ...ENDED, hasFailed: true };
     case types.UPDATE_SEARCH_TERM:
       return { ...state, searchTerm: payload };
     case types.TOGGLE_CHATS_SEARCH:

@@ -1,17 +1,29 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
-import { errors, inbox } from '@/foundation/texts';
+import { chat, errors, inbox } from '@/foundation/texts';
 import { BIG_ICON_SIZE_CURRENT, HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T71 } from '@/foundation/theme/textStyles';
 
-type Props = { isSearch: boolean; isFirstLoadChats: boolean; mainTextColor: string };
+type Props = {
+  isSearch: boolean;
+  isFirstLoadChats: boolean;
+  mainTextColor: string;
+  /** The conversations could not be loaded. Loads them again. */
+  retry?: () => void;
+};
 
 /** In place of conversations. */
-export function EmptyMessageList({ isSearch, isFirstLoadChats, mainTextColor: color }: Props) {
+export function EmptyMessageList({
+  isSearch,
+  isFirstLoadChats,
+  mainTextColor: color,
+  retry,
+}: Props) {
   const { isConnected } = useIsConnected();
   const line = (text: string, style = T60) => (
     <Text style={[style, styles.text, { color }]}>{text}</Text>
@@ -20,6 +32,14 @@ export function EmptyMessageList({ isSearch, isFirstLoadChats, mainTextColor: co
   function content(): ReactNode {
     if (isFirstLoadChats && !isConnected) return line(errors.noConnection);
     if (isFirstLoadChats) return <Spinner loaderSize={{ width: 40, height: 40 }} />;
+    if (retry && !isSearch) {
+      return (
+        <>
+          {line(inbox.cannotLoad)}
+          <LinkVesk text={chat.tryAgain} onPress={retry} />
+        </>
+      );
+    }
     if (!isSearch) {
       return (
         <>
