@@ -65,6 +65,8 @@ test('a private channel belongs to its two people, a session’s to the event', 
   const inSession = 'GET /session/session-770004/messages';
   expect((await elsewhere.ask(inSession)).status).toBe(200);
   expect((await anna.ask(inSession)).status).toBe(403);
+  const stranger = await chatter('nobody@example.com', 77);
+  expect((await stranger.ask(inSession)).status).toBe(403);
 });
 
 test('nobody gets in with a token that is guessed, of another kind or has run out', async () => {

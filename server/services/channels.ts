@@ -45,8 +45,8 @@ export function channelFor(
 ): ChatChannel {
   const channel = type === 'session' ? sessionChannel(world, id) : world.channels[id];
   if (channel?.type !== type) throw notFound(`${type} channel ${id}`);
-  const isWelcome = type === 'session' || channel.members.includes(who.personId);
-  if (channel.eventId !== who.eventId || !isWelcome) {
+  const people = type === 'session' ? world.events[channel.eventId].attendees : channel.members;
+  if (channel.eventId !== who.eventId || !people.includes(who.personId)) {
     throw new Answer(403, { error: 'This channel belongs to others.' });
   }
   return channel;
