@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useMemo, useState } from 'react';
 import { getEvent } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { toEventDays, toServerDays } from '@/meetings/hoursByDate';
 import {
   type DayHours,
   type Faults,
@@ -16,12 +17,16 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  * What somebody makes of their settings until they are saved. Other settings from the server take
  * its place, and so does another event; the same ones leave it as it is.
  */
-export function useSettingsForm(loaded?: EditedMeetingSettings) {
+export function useSettingsForm(sent?: EditedMeetingSettings) {
+  const { startTimestamp = 0, endTimestamp = 0, timezone } = useStoreSelector(getEvent);
+  const timeZone = timezone ?? 'UTC';
+  const loaded = useMemo(() => {
+    const event = { startTimestamp, endTimestamp, timeZone };
+    return sent && { ...sent, schedulingHours: toEventDays(sent.schedulingHours, event) };
+  }, [sent, startTimestamp, endTimestamp, timeZone]);
   const [base, setBase] = useState(loaded);
   const [settings, setSettings] = useState<SettingsDraft | undefined>(loaded);
   const [faults, setFaults] = useState<Faults>([]);
-  const { startTimestamp = 0, endTimestamp = 0, timezone } = useStoreSelector(getEvent);
-  const timeZone = timezone ?? 'UTC';
 
   function start(from?: EditedMeetingSettings) {
     setBase(from);
@@ -58,8 +63,9 @@ export function useSettingsForm(loaded?: EditedMeetingSettings) {
       if (!settings) return undefined;
       const found = check(settings);
       setFaults(found);
-      // Without a fault, every interval has both its times.
-      return hasFaults(found) ? undefined : (settings as EditedMeetingSettings);
+      if (hasFaults(found)) return undefined;
+      const whole = settings as EditedMeetingSettings; // every interval has both its times
+      return { ...whole, schedulingHours: toServerDays(whole.schedulingHours) };
     },
   };
 }
