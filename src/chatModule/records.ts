@@ -25,6 +25,10 @@ export function keyOf(place: Place) {
   return place.type === 'thread' ? `${channel}/${place.messageId}` : channel;
 }
 
+/** The answer to what somebody sent can come after others have written, and some is told twice. */
+export const isNews = (message: ChannelMessage, last?: ChannelMessage) =>
+  !last || (message.id !== last.id && message.created >= last.created);
+
 /** Stays on the device until the service has it. */
 export type UnsentMessage = Pick<ChannelMessage, 'id' | 'text' | 'created'> & {
   /** The event and the person whose it is. */

@@ -1,4 +1,4 @@
-import type { Conversation } from '@/chatModule/records';
+import { type Conversation, isNews } from '@/chatModule/records';
 import { createCell } from '@/chatModule/services/cell';
 import type { Channel, ChannelMessage, ChatUser } from '@/platform/chatClient/types';
 
@@ -53,7 +53,7 @@ export class Conversations {
 
   /** A new message brings its conversation to the top. */
   hear(conversation: Conversation, lastMessage: ChannelMessage, isUnread: boolean) {
-    if (conversation.lastMessage?.id === lastMessage.id) return;
+    if (!isNews(lastMessage, conversation.lastMessage)) return;
     const unreadCount = conversation.unreadCount + (isUnread ? 1 : 0);
     const others = this.all.get().filter((one) => one !== conversation);
     this.all.set([{ ...conversation, lastMessage, unreadCount }, ...others]);

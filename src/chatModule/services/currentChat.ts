@@ -51,24 +51,22 @@ async function startChat(owner: string, eventId: number) {
     throw new Error('No chat is open any more');
   }
   currentChat.set(chat);
-  tellUnread(chat);
+  chat.conversations.all.follow(tellUnread);
   chat.conversations.all.follow(keepSoon);
   keepSoon();
   restWithoutEvent(chat);
   return chat;
 }
 
-function tellUnread({ conversations }: EventChat) {
-  let told: boolean | undefined;
-  const tell = () => {
-    const unreadConversations = conversations.hasUnread();
-    if (unreadConversations !== told)
-      chatEvents.emit('UNREAD_CONVERSATIONS', { unreadConversations });
-    told = unreadConversations;
-  };
-  conversations.all.follow(tell);
-  tell();
+let toldUnread = false;
+
+function tellUnread() {
+  const unreadConversations = currentChat.get()?.conversations.hasUnread() ?? false;
+  if (unreadConversations === toldUnread) return;
+  toldUnread = unreadConversations;
+  chatEvents.emit('UNREAD_CONVERSATIONS', { unreadConversations });
 }
+currentChat.follow(tellUnread);
 
 const isOpen = ({ eventId }: EventChat) => {
   const state = getStore()?.getState();

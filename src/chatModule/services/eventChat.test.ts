@@ -158,10 +158,28 @@ test('unread conversations are told at each change, and looking at one reads it'
   chat.lookAt(place);
   write('c');
   await settled();
+  chat.lookAt();
+  write('d');
+  await settled();
+  jest.mocked(fetchChatUser).mockRejectedValue(new Error('Network Error'));
+  await expect(openChat(event + 1000, 1)).rejects.toThrow(); // the mark is not that of the next event
   const unread = told.filter(([name]) => name === 'UNREAD_CONVERSATIONS');
   expect(unread.map(([, body]) => body)).toEqual(
-    [false, true, false].map((unreadConversations) => ({ unreadConversations })),
+    [true, false, true, false].map((unreadConversations) => ({ unreadConversations })),
   );
+});
+
+test('an answer that comes late does not take the place of what was written since', async () => {
+  const chat = await restart();
+  await settled();
+  const own = by('1', 'question');
+  await settled();
+  const hear = (message: ChannelMessage) =>
+    mockService.tell({ type: 'message.new', channel: { type: 'private', id: 'c2' }, message });
+  hear(by('2', 'reply'));
+  hear(own);
+  await settled();
+  expect(chat.conversations.with('2')?.lastMessage?.id).toBe('reply');
 });
 
 test('a session hears of each channel once, also of an empty one, and then of what is new', async () => {

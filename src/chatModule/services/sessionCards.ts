@@ -1,29 +1,28 @@
 import { chatEvents } from '@/chatModule/events';
+import { isNews } from '@/chatModule/records';
 import { getDateIndicator } from '@/foundation/time/messageTimes';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import type { Channel, ChannelMessage } from '@/platform/chatClient/types';
 
-/** Milliseconds from one report to the next: the page of the session has a video to play. */
-const PAUSE = 2000;
-
 /** Tells the page of a session of the latest message in each of its channels. */
 export class SessionCards {
   private channels = new Map<string, Channel>();
-  private readonly changed = new Set<string>();
-  private timer?: ReturnType<typeof setTimeout>;
-  private toldAt = 0;
 
   /** Each is told once at least, also where nobody has written. */
   show(channels: Channel[]) {
     this.channels = new Map(channels.map((channel) => [channel.id, channel]));
-    for (const { id } of channels) this.changed.add(id);
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.tell());
+    // First the page hears that its channels are ready.
+    setTimeout(() => {
+      for (const { id } of channels) {
+        const channel = this.channels.get(id);
+        if (channel) tell(channel);
+      }
+    });
   }
 
   hear(id: string, message: ChannelMessage, isUnread: boolean) {
     const channel = this.channels.get(id);
-    if (!channel || channel.lastMessage?.id === message.id) return;
+    if (!channel || !isNews(message, channel.lastMessage)) return;
     this.change(channel, {
       lastMessage: message,
       unreadCount: channel.unreadCount + (isUnread ? 1 : 0),
@@ -42,22 +41,13 @@ export class SessionCards {
   }
 
   private change(channel: Channel, changes: Partial<Channel>) {
-    this.channels.set(channel.id, { ...channel, ...changes });
-    this.changed.add(channel.id);
-    this.timer ??= setTimeout(() => this.tell(), this.toldAt + PAUSE - Date.now());
-  }
-
-  private tell() {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    this.toldAt = Date.now();
-    for (const id of this.changed) {
-      const channel = this.channels.get(id);
-      if (channel) chatEvents.emit('SESSION_CHAT_CHANNELS_UPDATE', asCard(channel));
-    }
-    this.changed.clear();
+    const changed = { ...channel, ...changes };
+    this.channels.set(channel.id, changed);
+    tell(changed);
   }
 }
+
+const tell = (channel: Channel) => chatEvents.emit('SESSION_CHAT_CHANNELS_UPDATE', asCard(channel));
 
 function asCard({ id: channelId, lastMessage, unreadCount }: Channel) {
   if (!lastMessage) return { channelId, unreadCount };
