@@ -23,7 +23,7 @@ import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
-import { login } from '@/foundation/texts';
+import { errors, login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { isSameId } from '@/foundation/utilities/isSameId';
 import { getMyEventsData } from '@/login/actions';
@@ -166,7 +166,9 @@ export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVEN
   } catch (error) {
     sendLog({ msg: 'goToMyEventsSaga', error });
     // A link that leads nowhere says nothing about the person's login.
-    if (yield* readStore(getDeepLinkData)) return yield* stayOut(navigation, login.loginFailed);
+    const isFromPush = yield* readStore(hasPushSelector);
+    const reason = isFromPush ? errors.eventDataLoadError : login.loginFailed;
+    if (yield* readStore(getDeepLinkData)) return yield* stayOut(navigation, reason);
     showToast(login.loginFailed);
     if (statusOf(error) === 400) goToLogin(navigation);
   } finally {

@@ -112,6 +112,12 @@ describe('after a sign-in', () => {
       screens: ['EventMain'],
       openEvent: 121,
     },
+    {
+      who: 'somebody who tapped a push of an event that is gone',
+      link: { type: 'organizer_push', eventGroupId: 7, eventId: 999 },
+      toasts: ['Oh snap. There was an error loading this event...'],
+      screens: ['MyEvents'],
+    },
   ])('$who', async ({ who, answer, link: record, ...ends }) => {
     if (answer) await answerWith(GROUPS, answer);
     expect(await arrive(record ? link(record) : {})).toMatchObject(ends);
