@@ -94,7 +94,7 @@ journey(
     await app.press('Save'); // the event is new to Anna, so she sees her profile first
     await app.sees(/plum cake/);
     await input(app).waitFor();
-    await app.goBack();
+    await app.press('Back'); // the browser's would be spent on the loader that fades above
     await app.choose('Niamh O’Sullivan');
     await app.goBack();
     await app.goBack();
