@@ -72,7 +72,8 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const { frame, pulled, isPointedAt } = usePull(onRefresh);
   const [hasFocus, setHasFocus] = useState(false);
-  const isShown = refreshing || isPointedAt || hasFocus || pulled > 0;
+  const isButton = isPointedAt || hasFocus;
+  const isShown = refreshing || isButton || pulled > 0;
   return (
     <View ref={frame} style={[style, styles.frame]}>
       <Pressable
@@ -89,12 +90,13 @@ export function RefreshControl({
             backgroundColor,
             outlineColor: color,
             opacity: isShown ? 1 : 0,
-            pointerEvents: isShown ? 'auto' : 'none',
+            pointerEvents: isButton && !refreshing ? 'auto' : 'none',
             transform: [
               { translateY: pulled && pulled - SIZE - TOP }, // it comes from above the list
               { rotate: `${pulled * 4}deg` },
             ],
           },
+          isButton && styles.aside,
           pulled === 0 && styles.settling,
         ]}
       >
@@ -120,6 +122,8 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
+  /** Not in the way of a press on the middle of the first row. */
+  aside: { alignSelf: 'flex-end', right: TOP },
   settling: {
     transitionProperty: 'opacity, transform',
     transitionDuration: '200ms',
