@@ -5,13 +5,18 @@ import { type Control, journey } from '../helpers/journey';
 const EVENT = 77;
 const ANNAS_TICKETS = [1002003004, 1002003005];
 
-/** Two sessions that begin soon and have seats, in the order of the agenda. */
+/** Two sessions that begin soon and have seats. No other one stands between them on the agenda. */
 async function sessionsWithSeats(platform: Control, isWanted = (_title: string) => true) {
   const { world } = platform.running.platform;
   const found = world.events[EVENT].sessionIds
     .map((id) => world.sessions[id].session)
     .filter(({ title }) => isWanted(title))
     .slice(0, 2);
+  const between = world.events[EVENT].sessionIds.filter((id) => {
+    const start = Date.parse(world.sessions[id].session.startTime ?? '') - Date.now();
+    return start > 0 && start < 15 * 60_000;
+  });
+  for (const id of between) await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: 90 });
   for (const [at, { id }] of found.entries()) {
     const times = { startsInMinutes: 1 + 10 * at, lengthMinutes: 9 };
     await platform.ask('PATCH', `sessions/${id}`, { ...times, full: false });
