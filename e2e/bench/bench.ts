@@ -6,6 +6,7 @@ import type { Session } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from '../helpers/browser';
 import { measureAgenda } from './agenda';
+import { measureBusySession } from './busySession';
 import { measureChat } from './chat';
 import { measureConversations } from './conversation';
 import { measureMembers } from './memberList';
@@ -120,6 +121,10 @@ async function main() {
   const chat = await measureChat(browser);
   console.log(
     `A conversation of 1,000 messages opens in ${chat.long} ms, one of 20 in ${chat.short} ms; typing redraws ${chat.redrawn} elements beside the input`,
+  );
+  const session = await measureBusySession(browser);
+  console.log(
+    `In 6 s a session's page loses ${Math.round(session.quiet)} ms in slow frames, and ${Math.round(session.busy)} ms with 20 messages a second in its chat`,
   );
   await browser.close();
 }
