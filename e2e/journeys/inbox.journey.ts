@@ -79,6 +79,8 @@ journey(
   'a pressed notification leads to its conversation, also into another event',
   async (world) => {
     const { app, platform } = world;
+    // Its picture would come up over a chat, and take a press on Back.
+    await platform.ask('PATCH', 'events/81', { splashScreenPhotoSet: {} });
     await app.followEvent();
     await app.open();
     await app.sees(platform.eventName(77));
@@ -94,8 +96,9 @@ journey(
     await app.press('Save'); // the event is new to Anna, so she sees her profile first
     await app.sees(/plum cake/);
     await input(app).waitFor();
-    await app.press('Back'); // the browser's would be spent on the loader that fades above
+    await app.goBack();
     await app.choose('Niamh O’Sullivan');
+    await app.sees('No hurry at all!');
     await app.goBack();
     await app.goBack();
     await app.sees(platform.eventName(81));

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { ConversationArea } from '@/components/conversation/ConversationArea';
 import { Message } from '@/components/conversation/Message';
 import { MessageList } from '@/components/conversation/MessageList';
+import { Notice } from '@/components/lists/Notice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { WithPoller } from '@/components/screen/WithPoller';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -46,6 +48,7 @@ function Chat({ eventId }: { eventId: number }) {
   const messages = useStoreSelector(getPartnerMessages);
   const isFirstLoad = useStoreSelector((state) => state.chat.showLoaderForMessages);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
+  const { isConnected } = useIsConnected();
   const list = useRef<RecyclingListHandle>(null);
   useChatVisit();
 
@@ -68,7 +71,11 @@ function Chat({ eventId }: { eventId: number }) {
   if (!partnerId || !messages || isFirstLoad) {
     return (
       <View style={styles.loader}>
-        <Spinner loaderSize={{ width: 40, height: 40 }} />
+        {isConnected ? (
+          <Spinner loaderSize={{ width: 40, height: 40 }} />
+        ) : (
+          <Notice icon="cloud-off-line-vesk" title={errors.noConnection} />
+        )}
       </View>
     );
   }

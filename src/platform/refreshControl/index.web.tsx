@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
-  /** Not in the way of a press on the middle of the first row. */
-  aside: { alignSelf: 'flex-end', right: TOP },
+  /** Away from the middle of the first row, and from the buttons that a list's title has on its right. */
+  aside: { alignSelf: 'flex-start', left: TOP },
   settling: {
     transitionProperty: 'opacity, transform',
     transitionDuration: '200ms',
