@@ -8,6 +8,8 @@ type Schema = v.GenericSchema;
 
 export const id = v.pipe(v.number(), v.minValue(1));
 export const filledText = v.pipe(v.string(), v.nonEmpty());
+/** Some records are numbered, others have a text. */
+export const anyId = v.union([id, filledText]);
 /** One word, which a hotel's sign-in page is not. */
 export const token = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 

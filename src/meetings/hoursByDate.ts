@@ -1,30 +1,25 @@
-import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
+import type { EventTimes } from '@/meetings/settingsRules';
+import { dayOf } from '@/meetings/timeslots';
 import type { EditedMeetingSettings } from '@/meetings/types';
 
 type Days = EditedMeetingSettings['schedulingHours'];
-
-const dateOf = (instant: number, zone: string) => formatInTimeZone(instant, zone, 'yyyy-MM-dd');
 
 /** Puts each time under the date on which it starts in a zone. The dates in `kept` stay without any. */
 function byDateIn(zone: string, days: Days, kept: string[]): Days {
   const hours = new Map<string, Days[number]['intervals']>(kept.map((date) => [date, []]));
   for (const interval of days.flatMap(({ intervals }) => intervals)) {
-    const date = dateOf(interval.start, zone);
+    const date = dayOf(interval.start, zone);
     hours.set(date, [...(hours.get(date) ?? []), interval]);
   }
   return [...hours.keys()].sort().map((date) => ({ date, intervals: hours.get(date) ?? [] }));
 }
-
-type EventTimes = { startTimestamp: number; endTimestamp: number; timeZone: string };
 
 /**
  * The server has times under their UTC date, and people see them under the event's. Far from UTC
  * these differ: a morning in Melbourne begins on the day before.
  */
 export function toEventDays(days: Days, { startTimestamp, endTimestamp, timeZone }: EventTimes) {
-  const [first, last] = [startTimestamp, endTimestamp].map(
-    (time) => time && dateOf(time, timeZone),
-  );
+  const [first, last] = [startTimestamp, endTimestamp].map((time) => time && dayOf(time, timeZone));
   const isOfEvent = (date: string) => (!first || date >= first) && (!last || date <= last);
   const dates = days.map(({ date }) => date);
   return byDateIn(timeZone, days, dates.filter(isOfEvent));

@@ -7,6 +7,7 @@ import {
 } from '@/foundation/constants';
 import { isSameId } from '@/foundation/utilities/isSameId';
 import { fromTodayOn, getScheduleItemProperties } from '@/meetings/schedule';
+import { deriveEndTime } from '@/meetings/timeslots';
 
 /** A meeting with its times: an invitation has those that were proposed first. Null: it is off. */
 export function transformSingleMeeting(meeting: Meeting): TimedMeeting | null {
@@ -15,7 +16,7 @@ export function transformSingleMeeting(meeting: Meeting): TimedMeeting | null {
   if (status === MEETING_STATUS_PENDING) {
     const [startDate] = times;
     if (!startDate) return null;
-    const endDate = new Date(Date.parse(startDate) + duration).toISOString();
+    const endDate = deriveEndTime(startDate, duration);
     return { ...meeting, status, startDate, endDate };
   }
   const { startDate, endDate } = meeting;

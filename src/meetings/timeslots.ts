@@ -10,7 +10,8 @@ export const deriveEndTime = (start: string, duration: number) =>
   new Date(Date.parse(start) + duration).toISOString();
 
 /** The calendar date on which an instant falls in the zone: "2024-05-14". */
-export const dayOf = (time: string, zone: string) => formatInTimeZone(time, zone, 'yyyy-MM-dd');
+export const dayOf = (time: string | number, zone: string) =>
+  formatInTimeZone(time, zone, 'yyyy-MM-dd');
 
 /** When somebody can be met, by the event's days. */
 export function deriveTimeslotsFromAvailability(

@@ -1,7 +1,7 @@
-import { filledText, id, token } from '@/api/answers';
+import { anyId, token } from '@/api/answers';
 import * as v from '@/api/valibot';
 
-const idText = v.pipe(v.union([id, filledText]), v.transform(String));
+const idText = v.pipe(anyId, v.transform(String));
 
 /** The person as the hosted chat of one event knows them. `token` lets them in. */
 export const StreamUser = v.looseObject({ providerUserId: idText, token });

@@ -1,4 +1,4 @@
-import { filledText, flag, id, maybe, maybeText, maybeTime, text } from '@/api/answers';
+import { anyId, filledText, flag, id, maybe, maybeText, maybeTime, text } from '@/api/answers';
 import * as v from '@/api/valibot';
 
 const degrees = v.pipe(
@@ -10,7 +10,7 @@ const degrees = v.pipe(
 /** No longer than a timer can wait, also as seconds. */
 const maybeSpan = maybe(v.pipe(v.number(), v.minValue(0), v.maxValue(500_000)));
 const maybeFlag = maybe(v.boolean());
-const maybeId = maybe(v.union([id, filledText]));
+const maybeId = maybe(anyId);
 
 /** Where an event takes place. */
 const EventVenue = v.object({

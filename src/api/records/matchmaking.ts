@@ -1,9 +1,9 @@
-import { filledText, flag, id, list, maybe, text } from '@/api/answers';
+import { anyId, filledText, flag, id, list, maybe, text } from '@/api/answers';
 import { ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 
-const contactId = maybe(v.union([id, filledText]));
+const contactId = maybe(anyId);
 
 /** The person's own profile in the matchmaking community of an event. It is saved whole. */
 export const PeopleProfile = v.looseObject({

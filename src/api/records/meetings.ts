@@ -1,6 +1,6 @@
 import {
+  anyId,
   count,
-  filledText,
   goodOnes,
   id,
   instant,
@@ -20,7 +20,7 @@ export type MeetingParticipant = v.InferOutput<typeof MeetingParticipant>;
 
 /** A meeting of two people, or the invitation to one. Its times are ISO texts. */
 export const Meeting = v.object({
-  id: v.union([id, filledText]),
+  id: anyId,
   status: v.picklist(['PENDING', 'SCHEDULED', 'CANCELLED']),
   participants: v.pipe(
     goodOnes(MeetingParticipant),

@@ -1,9 +1,7 @@
-import { filledText, goodOnes, id, list, maybe, recognisedOrNone, text } from '@/api/answers';
+import { anyId, filledText, goodOnes, list, maybe, recognisedOrNone, text } from '@/api/answers';
 import * as v from '@/api/valibot';
 import type { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
 import { objToArray } from '@/foundation/utilities/collections';
-
-const anyId = v.union([id, filledText]);
 
 /** The number of a booth may come as one. */
 const words = v.pipe(v.union([filledText, v.number()]), v.transform(String));

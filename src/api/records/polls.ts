@@ -1,7 +1,5 @@
-import { count, filledText, flag, id, list, maybe, maybeTime, text } from '@/api/answers';
+import { anyId, count, flag, id, list, maybe, maybeTime, text } from '@/api/answers';
 import * as v from '@/api/valibot';
-
-const anyId = v.union([id, filledText]);
 
 const PollChoice = v.object({ id: anyId, text });
 export type PollChoice = v.InferOutput<typeof PollChoice>;

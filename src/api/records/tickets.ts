@@ -1,4 +1,4 @@
-import { filledText, flag, id, list, maybe, text } from '@/api/answers';
+import { anyId, filledText, flag, id, list, maybe, text } from '@/api/answers';
 import * as v from '@/api/valibot';
 
 const plain = v.union([v.string(), v.number(), v.boolean()]);
@@ -14,7 +14,7 @@ const FormEntity = v.object({ systemFieldType: text, submissionValues: list(v.st
 
 export const Ticket = v.object({
   /** The ticket number. */
-  id: v.union([id, filledText]),
+  id: anyId,
   ticketName: text,
   eventId: maybe(id),
   personId: maybe(id),

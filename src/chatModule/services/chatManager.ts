@@ -22,8 +22,8 @@ const toChatUser = (person: ChatPerson) => ({
 });
 
 /**
- * A call that fails is answered by whoever made it. The chat asks the platform for its logins by itself and is drawn in the theme: the tokens and
- * colours that its callers have are for a native one.
+ * A call that fails is answered by whoever made it. The chat asks the platform for its logins by
+ * itself and is drawn in the theme: the tokens and colours that its callers have are for a native one.
  */
 export const chatManager: ChatManager = {
   async initChatManager(_refreshToken, _accessToken, eventId, _emailAddress, userId) {

@@ -9,13 +9,10 @@ import {
 } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';
+import { randomId } from '@/foundation/utilities/randomId';
 import { ChatServiceError } from '@/platform/chatClient/types';
-import { randomBytes } from '@/platform/randomBytes';
 
 const dispatch = (action: StoreAction) => getStore()?.dispatch(action);
-
-const newId = () =>
-  Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
 const isOutOfReach = (failure: unknown) =>
   !(failure instanceof ChatServiceError) || failure.status === undefined;
@@ -33,7 +30,7 @@ export class Outbox {
 
   write(place: Place, text: string, created: number) {
     const { owner } = this;
-    const message = { id: newId(), text, created, owner, place };
+    const message = { id: randomId(), text, created, owner, place };
     dispatch({ type: KEEP_UNSENT_MESSAGE, payload: message });
     dispatch({ type: KEEP_CHAT_DRAFT, payload: { key: draftKey(owner, place), text: '' } });
     this.send([message.id]);

@@ -5,4 +5,4 @@ import type { RootNavigation } from '@/foundation/navigation/types';
 export const navigationContainer = createNavigationContainerRef();
 
 /** Leads anywhere for code that no screen calls. Everybody else has `useAppNavigation`. */
-export const rootNavigation = navigationContainer as unknown as RootNavigation;
+export const rootNavigation = navigationContainer as RootNavigation;

@@ -1,9 +1,9 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
 import { fetchChatUser } from '@/api/endpoints/chat';
 import type { StreamUser } from '@/api/records/chat';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getCurrentEventId } from '@/foundation/event/selectors';
 import { getStore } from '@/foundation/store/storeHandle';
+import { randomId } from '@/foundation/utilities/randomId';
 import { takingTurns } from '@/foundation/utilities/takingTurns';
 import { chatConsoleError, chatConsoleLog } from '@/messaging/services/chatConsole';
 import { createChatClient } from '@/platform/chatClient';
@@ -13,7 +13,6 @@ import {
   type ChatClient,
   ChatServiceError,
 } from '@/platform/chatClient/types';
-import { randomBytes } from '@/platform/randomBytes';
 
 type ProviderState = { isConnected: boolean; currentUser: StreamUser | null };
 type Failure = { success: false; error: unknown };
@@ -84,7 +83,7 @@ async function write(chat: ChatClient, channelId: string, text: string) {
     await renewToken(chat);
     await chat.watch(channel);
   }
-  return chat.send(channel, { id: bytesToHex(randomBytes(16)), text, skipPush: true });
+  return chat.send(channel, { id: randomId(), text, skipPush: true });
 }
 
 type Words = { channelId: string; message: string };

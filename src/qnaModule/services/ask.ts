@@ -1,4 +1,3 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
 import { postQuestion } from '@/api/endpoints/questions';
 import type { Question } from '@/api/records/questions';
 import { onError } from '@/foundation/errors/onError';
@@ -9,7 +8,7 @@ import {
   SUBMIT_QUESTION_START,
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { randomBytes } from '@/platform/randomBytes';
+import { randomId } from '@/foundation/utilities/randomId';
 import { tell } from '@/qnaModule/services/watch';
 import type { QnaSession } from '@/qnaModule/slices/questions';
 
@@ -30,7 +29,7 @@ export const submitQuestion =
     const { drafts, isSending } = getState().questionDrafts;
     const draft = drafts[sessionId];
     if (!draft || isSending) return;
-    const id = draft.sentAs ?? bytesToHex(randomBytes(16));
+    const id = draft.sentAs ?? randomId();
     dispatch({ type: SUBMIT_QUESTION_START, payload: { sessionId, id } });
 
     let question: Question;

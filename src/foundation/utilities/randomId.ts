@@ -1,0 +1,5 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
+import { randomBytes } from '@/platform/randomBytes';
+
+/** For what is made on the device, and known by the same id once the server has it. */
+export const randomId = () => bytesToHex(randomBytes(16));
