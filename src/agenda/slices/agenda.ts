@@ -1,4 +1,3 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { type Likes, withLikes, withOwnLike } from '@/agenda/slices/likes';
 import { latestOfEach, sameWhereEqual } from '@/agenda/slices/sessionLists';
 import type { VirtualSessionData, VirtualSessionFailure } from '@/agenda/types';
@@ -13,6 +12,7 @@ import type {
 import { playbackTypes } from '@/foundation/constants';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 /** Null before the first answer. */
 type SessionList = { sessions: Session[] | null };
@@ -174,7 +174,7 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
     case types.GET_AGENDA_SETTINGS_ONLINE:
       return {
         ...state,
-        agendaSettings: copyWithStructuralSharing(state.agendaSettings, payload.agendaSettings),
+        agendaSettings: keepEqual(state.agendaSettings, payload.agendaSettings),
       };
     case types.GET_SESSION_REGISTRATION_LABELS_ONLINE:
       return { ...state, registrationLabels: payload };

@@ -1,4 +1,4 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 type Entry = { id: number };
 type Held<Item> = Item[] | null;
@@ -9,7 +9,7 @@ type Held<Item> = Item[] | null;
  */
 export function sameWhereEqual<Item extends Entry>(answer: Item[], held: Held<Item>[]): Item[] {
   const known = new Map(held.flatMap((list) => list ?? []).map((item) => [item.id, item]));
-  const items = answer.map((item) => copyWithStructuralSharing(known.get(item.id), item) as Item);
+  const items = answer.map((item) => keepEqual(known.get(item.id), item));
   const isSame = (list: Held<Item>) =>
     list?.length === items.length && list.every((item, at) => item === items[at]);
   return held.find(isSame) ?? items;

@@ -52,3 +52,12 @@ test.each([
   const action = { type: GET_EVENT_TABS_START, payload: { event: { id, name: '' } } } as const;
   expect(eventDataReducer(open, action).tabs).toHaveLength(tabs);
 });
+
+test('an event that comes again as it was changes nothing', () => {
+  const tabs = () => [tab('agenda', 'Talks'), tab('community', 'People')];
+  const open = load(tabs());
+  expect(load(tabs(), open)).toBe(open);
+  const renamed = load([tab('agenda', 'Programme'), tab('community', 'People')], open);
+  expect(renamed.event).toBe(open.event);
+  expect(renamed.tabs[2]).toBe(open.tabs[2]);
+});

@@ -4,6 +4,8 @@ import { nameApart } from '@/foundation/event/selectors';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
+import type { StoreAction } from '@/foundation/store/types';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 const initialState: EventDataState = {
   tabs: [],
@@ -47,10 +49,10 @@ function showTabs(state: EventDataState, payload: { data: EventTab[]; event: Eve
   };
 }
 
-export const eventDataReducer = eventScoped(initialState, (state, { type, payload }) => {
+function answer(state: EventDataState, { type, payload }: StoreAction): EventDataState {
   switch (type) {
     case types.SET_HELD_EVENT_GROUP:
-      return state.eventGroupId === payload ? state : { ...state, eventGroupId: payload };
+      return { ...state, eventGroupId: payload };
     case types.GET_EVENT_TABS_START: {
       const isOtherEvent = payload.event.id !== state.currentEventId;
       return {
@@ -77,4 +79,9 @@ export const eventDataReducer = eventScoped(initialState, (state, { type, payloa
     default:
       return state;
   }
-});
+}
+
+/** What comes again unchanged stays the very record: nothing is fetched, drawn or written for it. */
+export const eventDataReducer = eventScoped(initialState, (state, action) =>
+  keepEqual(state, answer(state, action)),
+);
