@@ -17,6 +17,7 @@ import {
 } from '@/foundation/storage/credentialItems';
 import {
   CLEAN_STORE,
+  SET_CURRENT_EMAIL,
   SET_EMAIL_MAGIC_LINK_TOKEN,
   TOGGLE_VERIFICATION_TOKEN_VALIDITY,
   USER_AUTHENTICATED,
@@ -98,6 +99,7 @@ export const setCurrentEmail = (email: string) =>
         throw new Error(problem);
       }
       await writeCredentialItem(AppConfig.currentEmailKey, email);
+      dispatchToStore({ type: SET_CURRENT_EMAIL, payload: email });
       // Web pages knew the last address by this.
       const payload = { emailMagicLinkToken: '' };
       dispatchToStore({ type: SET_EMAIL_MAGIC_LINK_TOKEN, payload });

@@ -22,4 +22,6 @@ export type LoginPayloads = {
   SET_PRIMARY_EMAIL: string;
   SET_TICKET_NUMBER: string;
   USER_AUTHENTICATED: undefined;
+  /** The address with which the person at the device signs in. */
+  SET_CURRENT_EMAIL: string;
 };

@@ -13,6 +13,7 @@ import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 
 /** The event as the device remembers it; without one, the person's events. */
@@ -27,6 +28,7 @@ function openOffline(navigation: RootNavigation) {
 async function isSignedIn() {
   const email = await getCurrentEmail();
   if (!email) return false;
+  getStore()?.dispatch({ type: SET_CURRENT_EMAIL, payload: email });
   const isKnown = async () => Boolean(await getVerificationTokensByEmailFromStorage(email));
   if (await isKnown()) return true;
   try {

@@ -38,6 +38,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
   // Chats keep their drafts: what somebody typed is never lost.
   inbox: 'whole',
   chat: 'whole',
+  typed: 'sealed',
   chatDrafts: 'sealed',
   chatHistory: 'sealed', // with the person's login to the chat service
 

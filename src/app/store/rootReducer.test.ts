@@ -82,6 +82,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   },
   questions: { reset: 'initial', eventChange: 'initial' },
   questionDrafts: { reset: 'initial', eventChange: 'unchanged' },
+  typed: { reset: 'unchanged', eventChange: 'unchanged' },
   featuresFlags: { reset: 'initial', eventChange: 'unchanged' },
   partnersSortingAndFiltering: { reset: 'initial', eventChange: 'initial' },
   appSettings: { reset: 'initial', eventChange: 'unchanged' },
@@ -104,9 +105,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 41 slices, and 36 of them stay on the device', () => {
-  expect(names).toHaveLength(41);
-  expect(keptNames).toHaveLength(36);
+test('the store has 42 slices, and 37 of them stay on the device', () => {
+  expect(names).toHaveLength(42);
+  expect(keptNames).toHaveLength(37);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

@@ -9,6 +9,7 @@ import { agendaFilterReducer } from '@/agenda/slices/agendaFilter';
 import { speakerReducer } from '@/agenda/slices/speaker';
 import { ticketsReducer } from '@/agenda/slices/tickets';
 import { queryCaches } from '@/app/store/queryServices';
+import { changeAuthor, keepTyped, typedReducer } from '@/app/store/typedTexts';
 import { chatDraftsReducer } from '@/chatModule/slices/chatDrafts';
 import { chatHistoryReducer } from '@/chatModule/slices/chatHistory';
 import { communityReducer } from '@/community/slices/community';
@@ -30,7 +31,12 @@ import { deepLinkDataReducer } from '@/foundation/deepLink/slice';
 import { featuresFlagsReducer } from '@/foundation/flags/slice';
 import { appLoadingReducer } from '@/foundation/navigation/appLoadingSlice';
 import { popupReducer } from '@/foundation/popup/slice';
-import { CLEAN_STORE, STATE_RESTORED } from '@/foundation/store/actionTypes';
+import {
+  CLEAN_STORE,
+  CLEAR_EVENT_DATA_ON_CHANGE,
+  SET_CURRENT_EMAIL,
+  STATE_RESTORED,
+} from '@/foundation/store/actionTypes';
 import { isAction } from '@/foundation/store/isAction';
 import { eventGroupConfigReducer } from '@/foundation/theme/slice';
 import { appLevelLoginReducer } from '@/login/slices/appLevelLogin';
@@ -73,6 +79,7 @@ const reducers = {
   polls: pollsReducer,
   questions: questionsReducer,
   questionDrafts: questionDraftsReducer,
+  typed: typedReducer,
   featuresFlags: featuresFlagsReducer,
   appSettings: appSettingsReducer.reducer,
   [partnersSortingAndFilteringReducer.name]: partnersSortingAndFilteringReducer.reducer,
@@ -99,6 +106,7 @@ const keptAfterReset = (state: State): Partial<State> => ({
     appLevelLoginTicketId: state.eventGroups.appLevelLoginTicketId,
   },
   eventsList: state.eventsList,
+  typed: state.typed,
   deepLinkData: { deepLinkData: state.deepLinkData.deepLinkData },
   matchingCommunity: {
     ...initialState,
@@ -124,5 +132,13 @@ function before(state: State | undefined, action: UnknownAction): Partial<State>
   return state;
 }
 
-export const RootReducer = (state: State | undefined, action: UnknownAction): State =>
-  slices(before(state, action), action);
+export function RootReducer(state: State | undefined, action: UnknownAction): State {
+  const next = slices(before(state, action), action);
+  if (isAction(action, SET_CURRENT_EMAIL)) {
+    return changeAuthor(next, slices(undefined, action), action.payload);
+  }
+  // Texts of nobody known could show to whoever signs in next.
+  const isKept = action.type === CLEAN_STORE && Boolean(state?.typed.author);
+  const isReset = isKept || action.type === CLEAR_EVENT_DATA_ON_CHANGE;
+  return state && isReset ? keepTyped(state, next) : next;
+}
