@@ -54,31 +54,22 @@ for (const client of [
   addLogger(client);
 }
 
-/** Headers of the file-transfer client. They carry whichever bearer was set last. */
-export const uploadHeaders: Record<string, string> = {
-  Accept: 'application/json',
-  'content-type': 'multipart/form-data; boundary=0',
-};
-
-// Bearers live in memory only: until one is set after a start, calls take the stored login's.
+// Bearers live in memory only: after a start, the first call takes up the stored login.
 
 export function updateConnectionInstance(accessToken: string) {
   for (const { defaults } of [instance, eventsInstance]) {
     defaults.headers.Authorization = bearer(accessToken);
   }
-  uploadHeaders.Authorization = bearer(accessToken);
 }
 
 export function updateVerificationConnectionInstance(accessToken: string) {
   verificationInstance.defaults.headers.Authorization = bearer(accessToken);
-  uploadHeaders.Authorization = bearer(accessToken);
 }
 
 /** Whoever signed out is not to be known to later calls. */
 export function forgetBearers() {
   delete instance.defaults.headers.Authorization;
   delete verificationInstance.defaults.headers.Authorization;
-  delete uploadHeaders.Authorization;
   eventsInstance.defaults.headers.Authorization = bearer(AppConfig.eventsServiceToken);
 }
 

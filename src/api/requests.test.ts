@@ -1,10 +1,14 @@
 import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn, TOKENS } from 'tests/signedIn';
-import { forgetBearers, verificationInstance } from '@/api/clients';
-import { deleteCredentials, getEventGroupTokensFromStorage } from '@/api/credentials';
-import { sendUserActivityReport } from '@/api/endpoints/activities';
+import { eventsInstance, forgetBearers, verificationInstance } from '@/api/clients';
 import {
-  agendaRequest,
+  deleteCredentials,
+  getCurrentLogin,
+  getEventGroupTokensFromStorage,
+} from '@/api/credentials';
+import { sendUserActivityReport } from '@/api/endpoints/activities';
+import { fetchSessions } from '@/api/endpoints/agenda';
+import {
   ajaxRequest,
   callWithRefreshTokenWrapper,
   callWithRefreshVerificationTokenWrapper,
@@ -105,19 +109,19 @@ test('a refresh that outlasts the login does not bring it back', async () => {
   expect(await getEventGroupTokensFromStorage(7)).toBeUndefined();
 });
 
-test('the agenda, asked for right after a start, gets its token first', async () => {
+test('right after a start calls go out with the stored login, and need no new one', async () => {
   forgetBearers();
-  const { data } = await agendaRequest<{ sessions: unknown[] }>(
-    '/api/v2/agenda/events/77/userSessions',
-  );
-  expect(data.sessions.length).toBeGreaterThan(0);
+  const calls = [
+    fetchSessions(77),
+    sendUserActivityReport({ data: { userActivities: [] }, eventId: 77 }),
+  ];
+  await Promise.all(calls);
   expect(await countOf('POST', '/api/v2/agenda/events/77/userSessions')).toBe(1);
-});
-
-test('the page that a start opens on is reported with the stored login', async () => {
-  forgetBearers();
-  await sendUserActivityReport({ data: { userActivities: [] }, eventId: 77 });
   expect(await countOf('POST', '/api/v2/userProfile/activities')).toBe(1);
+  expect(await countRefreshes()).toBe(0);
+  expect(eventsInstance.defaults.headers.Authorization).toBe(
+    `Bearer ${(await getCurrentLogin())?.access_token}`,
+  );
 });
 
 test('a call in the name of the device renews its grant, and is dropped when there is none', async () => {

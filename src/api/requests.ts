@@ -1,5 +1,5 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { bearer, instance } from '@/api/clients';
+import { bearer, instance, updateConnectionInstance } from '@/api/clients';
 import { getCurrentLogin, getEventGroupTokensFromStorage } from '@/api/credentials';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
@@ -31,13 +31,20 @@ function accept<Answer extends { status: number }>(answer: Answer) {
   return answer;
 }
 
-/** After a start, the stored login serves until the current one is set. */
+const heldBearer = () => instance.defaults.headers.Authorization;
+
+/** After a start the first call takes up the stored login, unless another one came meanwhile. */
+async function currentBearer() {
+  const login = heldBearer() ? undefined : await getCurrentLogin();
+  if (login && !heldBearer()) updateConnectionInstance(login.access_token);
+  return heldBearer();
+}
+
 async function bearerFor(inGroup: Options['inGroup']) {
-  const current = instance.defaults.headers.Authorization;
-  if (current && !inGroup) return current;
-  const login = await (inGroup ? getEventGroupTokensFromStorage(inGroup) : getCurrentLogin());
-  if (!login && inGroup) throw new Error('There is no login to this event group');
-  return login && bearer(login.access_token);
+  if (!inGroup) return currentBearer();
+  const login = await getEventGroupTokensFromStorage(inGroup);
+  if (!login) throw new Error('There is no login to this event group');
+  return bearer(login.access_token);
 }
 
 /** Sent before a refresh and refused after it: the new token is there already. */
@@ -113,10 +120,3 @@ export async function ajaxRequest<Data = unknown>({
   };
   return callWithRefreshTokenWrapper(request, { once, inGroup });
 }
-
-/** After a start no call has a token yet. A long agenda is not asked for in vain. */
-export const agendaRequest = <Data = unknown>(path: string, body: object = {}) =>
-  callWithRefreshTokenWrapper(async () => {
-    if (!instance.defaults.headers.Authorization) await refreshTokenRequest();
-    return instance.post<Data>(path, body);
-  });

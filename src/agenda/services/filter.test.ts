@@ -2,10 +2,10 @@ import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
 import { filterAgenda, removeFilter, searchAgenda } from '@/agenda/services/filter';
 import { getRawFilteredSessions } from '@/agenda/sessionSelectors';
-import { agendaRequest } from '@/api/requests';
+import { ajaxRequest } from '@/api/requests';
 import * as types from '@/foundation/store/actionTypes';
 
-jest.mock('@/api/requests', () => ({ agendaRequest: jest.fn(), ajaxRequest: jest.fn() }));
+jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
 
 const answer = (...ids: number[]) =>
   ({ status: 200, data: { sessions: ids.map((id) => ({ id })) } }) as never;
@@ -19,11 +19,11 @@ test.each([
   { filter: { time: [0, 600] as [number, number] }, sends: { startTime: 0, endTime: 600 } },
   { filter: { filters: [tag], locations: [] }, sends: { filters: [5] } },
 ])('the filter $filter asks for $sends', async ({ filter, sends }) => {
-  jest.mocked(agendaRequest).mockResolvedValue(answer(1));
+  jest.mocked(ajaxRequest).mockResolvedValue(answer(1));
   await openEvent().dispatch(filterAgenda({ eventId: 7, ...filter }));
-  const [path, query] = jest.mocked(agendaRequest).mock.lastCall ?? [];
-  expect(path).toBe('/api/v2/agenda/events/7/userSessions');
-  const sent = JSON.parse(JSON.stringify(query));
+  const [call] = jest.mocked(ajaxRequest).mock.lastCall ?? [];
+  expect(call?.url).toBe('/api/v2/agenda/events/7/userSessions');
+  const sent = JSON.parse(JSON.stringify(call?.data));
   expect(sent).toEqual({ ...sends, shouldMatchAllFilters: false });
 });
 
@@ -36,7 +36,7 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
   store.dispatch({ type: types.TOGGLE_AGENDA_SEARCH });
   const answers: ((value: never) => void)[] = [];
   jest
-    .mocked(agendaRequest)
+    .mocked(ajaxRequest)
     .mockImplementation(
       () => new Promise((resolve) => void answers.push(resolve as never)) as never,
     );
@@ -57,7 +57,7 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
 });
 
 test('without a connection the filter stays as the list is, until nothing is left of it', async () => {
-  jest.mocked(agendaRequest).mockResolvedValue(answer(1));
+  jest.mocked(ajaxRequest).mockResolvedValue(answer(1));
   const store = openEvent();
   const filters = [tag, { id: 6, name: 'Trains' }];
   await store.dispatch(filterAgenda({ eventId: 7, filters }));

@@ -7,7 +7,7 @@ import {
   Speaker,
   VirtualSession,
 } from '@/api/records/agenda';
-import { agendaRequest, ajaxRequest } from '@/api/requests';
+import { ajaxRequest } from '@/api/requests';
 import * as v from '@/api/valibot';
 
 /** What is left out doesn't narrow the list. */
@@ -33,8 +33,8 @@ const get = (url: string) => ajaxRequest({ method: 'get', url });
 
 /** Sessions of the event, in agenda order. */
 export async function fetchSessions(eventId: number, query: SessionListQuery = {}) {
-  const answer = await agendaRequest(`${pathOf(eventId)}/userSessions`, query);
-  return read(Sessions, answer).sessions;
+  const url = `${pathOf(eventId)}/userSessions`;
+  return read(Sessions, await ajaxRequest({ method: 'post', url, data: query })).sessions;
 }
 
 export const fetchSession = async (eventId: number, sessionId: number) =>

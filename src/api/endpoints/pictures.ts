@@ -1,5 +1,5 @@
 import { filledText, read, withStatus } from '@/api/answers';
-import { instance, nonAuthenticatedInstance, uploadHeaders } from '@/api/clients';
+import { instance, nonAuthenticatedInstance } from '@/api/clients';
 import { callWithRefreshTokenWrapper } from '@/api/requests';
 import * as v from '@/api/valibot';
 import { AppConfig } from '@/foundation/configuration/appConfig';
@@ -10,6 +10,9 @@ import { errors } from '@/foundation/texts';
 import { filePart } from '@/platform/filePart';
 import type { UploadedFile } from '@/platform/filePart/types';
 
+/** The phone, or the browser, adds where each part ends. */
+const headers = { 'Content-Type': 'multipart/form-data' };
+
 /** Puts a picture on the account. Gives its address, where the server names it. */
 export async function uploadProfileImage({ uri }: UploadedFile): Promise<string | null> {
   const form = new FormData();
@@ -17,11 +20,11 @@ export async function uploadProfileImage({ uri }: UploadedFile): Promise<string 
   form.append('data', await filePart(picture));
   const send = () =>
     instance.post('/api/v2/userProfile/uploadPhoto', form, {
-      headers: uploadHeaders,
+      headers,
       validateStatus: (status) => status !== 401, // only then is it sent again
     });
-  const { headers } = withStatus(201, await callWithRefreshTokenWrapper(send, { once: true }));
-  return headers.location ?? null;
+  const answer = withStatus(201, await callWithRefreshTokenWrapper(send, { once: true }));
+  return answer.headers.location ?? null;
 }
 
 const HostedPicture = v.object({ secure_url: filledText });
@@ -35,7 +38,6 @@ export async function uploadToCloudinary(picture: UploadedFile) {
     form.append('upload_preset', uploadPreset);
     form.append('cloud_name', cloudName);
     const url = `${host}/v1_1/${cloudName}/image/upload`;
-    const headers = { 'Content-Type': 'multipart/form-data' };
     const answer = await nonAuthenticatedInstance.post(url, form, { headers });
     return read(HostedPicture, answer).secure_url;
   } catch (cause) {
