@@ -11,6 +11,7 @@ export {
   decorateSessionsSelector,
   getCurrentSession,
   getRawSessions,
+  isVideoPlaying,
 } from '@/agenda/sessionSelectors';
 export { extractWebcastStatus, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 export {

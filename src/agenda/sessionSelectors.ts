@@ -5,6 +5,7 @@ import { getNarrowing } from '@/agenda/filterSelectors';
 import { getOwnPartReader } from '@/agenda/ownPart';
 import type { AgendaEvent, DecoratedSession, OwnPart } from '@/agenda/types';
 import type { Session } from '@/api/records/agenda';
+import { playbackTypes } from '@/foundation/constants';
 import { getEvent } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
@@ -116,4 +117,12 @@ export function getVirtualSessionData({ agenda }: RootState) {
   return currentSessionId !== null && virtualSessionData.sessionId === currentSessionId
     ? virtualSessionData
     : undefined;
+}
+
+/** A session's video plays in the app, or is about to. */
+export function isVideoPlaying({ agenda }: RootState) {
+  const { virtualSessionData: video, isVirtualSessionLoading, isVideoModalOpen } = agenda;
+  if (isVirtualSessionLoading) return true;
+  if ('error' in video || !video.virtualUrl) return false;
+  return video.playbackType !== playbackTypes.MODAL || isVideoModalOpen;
 }

@@ -94,7 +94,6 @@ const getVideo =
         showToast(errors.noConnection);
         return undefined;
       }
-      dispatch({ type: types.BLOCK_SPLASH });
       const [video, magicLinkToken] = await Promise.all([
         fetchVideo(event.id),
         dispatch(getEventAuthenticatedAccessToken()),
@@ -126,7 +125,6 @@ const getVideo =
       const payload = { sessionId, error: String(error) };
       dispatch({ type: types.SET_VIRTUAL_SESSION_DATA, payload });
       dispatch(refuse(sessionId, error));
-      dispatch({ type: types.UNBLOCK_SPLASH });
       return undefined;
     } finally {
       if (isWanted()) dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: false });
@@ -173,9 +171,7 @@ export const leaveVideo =
     if (isVirtualSessionLoading && lastRequest?.sessionId === sessionId) {
       lastRequest = undefined; // its answer could lay a video over another page
       dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: false });
-      dispatch({ type: types.UNBLOCK_SPLASH });
     }
     if (video.sessionId !== sessionId || 'error' in video || !video.virtualUrl) return;
     dispatch({ type: types.SET_VIRTUAL_SESSION_DATA, payload: INIT_VIRTUAL_STATE });
-    dispatch({ type: types.UNBLOCK_SPLASH });
   };

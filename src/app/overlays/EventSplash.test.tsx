@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import type { Event } from '@/api/records/events';
 import { EventSplash } from '@/app/overlays/EventSplash';
-import { blockEventSplash } from '@/events/actions';
+import { blockEventSplash, unblockEventSplash } from '@/events/actions';
 
 const picture = { splashScreenPhotoSet: { large: 'https://pictures.example/splash.png' } };
 
@@ -50,4 +50,21 @@ test('leaving the event hides it, and an event without a picture has none', asyn
   const bare = open({});
   await pass(400000);
   expect(bare.isShown()).toBe(false);
+});
+
+test('it never comes over a video, also when the person comes back to the event', async () => {
+  const { store, isShown } = open(picture);
+  await pass(1);
+  const setLoading = (payload: boolean) =>
+    act(() => void store.dispatch({ type: 'SET_VIRTUAL_SESSION_LOADING', payload }));
+  setLoading(true);
+  expect(isShown()).toBe(false);
+  act(() => void store.dispatch(blockEventSplash()));
+  act(() => void store.dispatch(unblockEventSplash()));
+  await pass(400000);
+  expect(isShown()).toBe(false);
+
+  setLoading(false);
+  await pass(360001);
+  expect(isShown()).toBe(true);
 });

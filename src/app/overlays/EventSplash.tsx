@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
+import { isVideoPlaying } from '@/agenda/selectors';
 import { Picture } from '@/components/pictures/Picture';
 import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
@@ -19,9 +20,11 @@ const AFTER_FAILURE = 1000;
 export function EventSplash() {
   const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
-  const { showSplash, splashSource, isSplashBlocked, focusedEventId } =
+  const { showSplash, splashSource, focusedEventId, ...splash } =
     useStoreSelector(eventSplashSelector);
-  const wasBlocked = usePrevious(isSplashBlocked);
+  const hasVideo = useStoreSelector(isVideoPlaying);
+  const isBlocked = splash.isSplashBlocked || hasVideo;
+  const wasBlocked = usePrevious(isBlocked);
   const [hasFailed, setHasFailed] = useState(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -35,10 +38,10 @@ export function EventSplash() {
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   useEffect(() => {
-    if (isSplashBlocked) dispatch(hideEventSplash());
-  }, [dispatch, isSplashBlocked]);
+    if (isBlocked) dispatch(hideEventSplash());
+  }, [dispatch, isBlocked]);
 
-  const isRunning = !isSplashBlocked && focusedEventId === event.id;
+  const isRunning = !isBlocked && focusedEventId === event.id;
   const period = 3 * 1000 * (event.splashScreenInterval || USUAL_INTERVAL);
   useRecursiveTimeout(
     () => {

@@ -6,7 +6,6 @@ import { getVirtualSessionData } from '@/agenda/sessionSelectors';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
-import { UNBLOCK_SPLASH } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { glyphButtonName, spoken } from '@/foundation/texts/spoken';
@@ -61,10 +60,7 @@ export function FullScreenVideo() {
               aria-label={glyphButtonName('close-line-vesk')}
               disabled={!button.isShown}
               hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-              onPress={() => {
-                close();
-                dispatch({ type: UNBLOCK_SPLASH });
-              }}
+              onPress={close}
               style={({ pressed }) => [styles.glyph, pressed && { opacity: PRESSED_OPACITY }]}
             >
               <CustomIcon name="close-line-vesk" size={25} color={WHITE} />
