@@ -4,6 +4,7 @@ import { storeWith } from 'tests/storeWith';
 import type { Event } from '@/api/records/events';
 import { EventSplash } from '@/app/overlays/EventSplash';
 import { blockEventSplash, unblockEventSplash } from '@/events/actions';
+import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 
 const picture = { splashScreenPhotoSet: { large: 'https://pictures.example/splash.png' } };
 
@@ -37,6 +38,25 @@ test.each([
     seen.push(isShown());
   }
   expect(seen).toEqual([true, true, false, false, true]);
+});
+
+test('it makes way for a page above the tabs, and leaves who reads there in peace', async () => {
+  const { store, isShown } = open({ ...picture, splashScreenInterval: 10 });
+  const goTo = (currentScreen: string) =>
+    act(() =>
+      store.dispatch({
+        type: UPDATE_CURRENT_ROUTE_NAME,
+        payload: { currentScreen, currentDrawerRouteName: 'EventMain' },
+      }),
+    );
+  await pass(1);
+  goTo('Session');
+  expect(isShown()).toBe(false);
+  await pass(31000);
+  expect(isShown()).toBe(false);
+  goTo('BottomTabs');
+  await pass(30000);
+  expect(isShown()).toBe(true);
 });
 
 test('leaving the event hides it, and an event without a picture has none', async () => {

@@ -7,6 +7,9 @@ import { getEvent } from '@/foundation/event/selectors';
 import { usePrevious } from '@/foundation/hooks/usePrevious';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { eventSplashSelector } from '@/foundation/navigation/appLoadingSlice';
+import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
+import { isPopupVisibleSelector } from '@/foundation/popup/selectors';
+import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
@@ -16,12 +19,20 @@ const USUAL_INTERVAL = 120;
 const USUAL_DURATION = 3000;
 const AFTER_FAILURE = 1000;
 
-/** The open event's picture, over everything, from time to time while its screens are in front. */
+/** On a page above the event's tabs, or in a dialog, somebody reads, writes or watches. */
+const isBusySelector = (state: RootState) => {
+  const { currentRoute } = state.appLoading; // none while the event opens
+  const isAboveTabs = Boolean(currentRoute) && currentRoute !== STACKS_NAMES.bottomTabs;
+  return isAboveTabs || isPopupVisibleSelector(state);
+};
+
+/** The open event's picture, over its tabs, from time to time while nobody is busy. */
 export function EventSplash() {
   const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
   const { showSplash, splashSource, focusedEventId, ...splash } =
     useStoreSelector(eventSplashSelector);
+  const isBusy = useStoreSelector(isBusySelector);
   const hasVideo = useStoreSelector(isVideoPlaying);
   const isBlocked = splash.isSplashBlocked || hasVideo;
   const wasBlocked = usePrevious(isBlocked);
@@ -38,15 +49,15 @@ export function EventSplash() {
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   useEffect(() => {
-    if (isBlocked) dispatch(hideEventSplash());
-  }, [dispatch, isBlocked]);
+    if (showSplash && (isBlocked || isBusy)) dispatch(hideEventSplash());
+  }, [dispatch, showSplash, isBlocked, isBusy]);
 
   const isRunning = !isBlocked && focusedEventId === event.id;
   const period = 3 * 1000 * (event.splashScreenInterval || USUAL_INTERVAL);
   useRecursiveTimeout(
     () => {
       const picture = event.splashScreenPhotoSet?.large;
-      if (!picture) return;
+      if (!picture || isBusy) return;
       dispatch(showEventSplash(picture));
       hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
     },
