@@ -55,4 +55,9 @@ test('the address in a report holds no secret', async () => {
   expect(attributes().requestUrl).toBe(
     `${loginInstance.defaults.baseURL}/oauth/token?grant_type=device&username=***&password=***`,
   );
+
+  const seats = '/api/v2/agenda/events/77/sessions/5/register';
+  await platform.lever('POST /_test/rules', { path: seats, status: 500 });
+  await expect(instance.put(`${seats}/1002003004`)).rejects.toHaveProperty('status', 500);
+  expect(attributes().requestUrl).toBe(`${instance.defaults.baseURL}${seats}/***`);
 });

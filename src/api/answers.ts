@@ -1,5 +1,6 @@
 import { processColor } from 'react-native';
 import * as v from '@/api/valibot';
+import { maskAddress } from '@/foundation/logging/masks';
 import { isTimeStampValid } from '@/foundation/time/timestamps';
 
 type Schema = v.GenericSchema;
@@ -94,7 +95,7 @@ type Answer = { data: unknown; status?: number; config?: { url?: string } };
 export function read<S extends Schema>(schema: S, { data, config }: Answer): v.InferOutput<S> {
   const { success, output, issues } = v.safeParse(schema, data);
   if (success) return output;
-  const call = config?.url?.split('?')[0] ?? 'the server';
+  const call = config?.url ? maskAddress(config.url).split('?')[0] : 'the server';
   throw new Error(`The answer of ${call} has no usable ${v.getDotPath(issues[0]) ?? 'body'}`);
 }
 

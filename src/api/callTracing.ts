@@ -51,9 +51,11 @@ function parse(body: unknown) {
   }
 }
 
-/** A whole answer that is a text can be a token, or a link with one. */
-const readAnswer = ({ status, data }: AxiosResponse) =>
-  typeof data === 'string' && data && status < 400 ? '***' : maskSecrets(data ?? '');
+/** A whole answer that is a text can be a token, or a link with one. Tickets are known by their numbers. */
+function readAnswer({ status, data, config }: AxiosResponse) {
+  const isSecret = (typeof data === 'string' && data) || config.url?.includes('/tickets');
+  return isSecret && status < 400 ? '***' : maskSecrets(data ?? '');
+}
 
 function describe(client: AxiosInstance, call: AxiosResponse | AxiosError): ApiCallTrace {
   const { config, request } = call;

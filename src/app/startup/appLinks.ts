@@ -9,6 +9,7 @@ import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { decodeQuery, parseQueryParams } from '@/foundation/links/parseQueryParams';
 import { sendLog } from '@/foundation/logging/clientLog';
+import { maskSecrets } from '@/foundation/logging/masks';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
@@ -70,9 +71,8 @@ export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigat
       store?.dispatch(completeVerify(linkData, navigation));
     }
   } catch (error) {
-    // Token, address and ticket number sign a person in: they stay out of the log.
-    const { token, email, ticketId, ...rest } = linkData;
-    sendLog({ msg: 'Mobile #6 ==> Error handling deep link linkData', linkData: rest, error });
+    const msg = 'Mobile #6 ==> Error handling deep link linkData';
+    sendLog({ msg, linkData: maskSecrets(linkData), error });
     onError({ error, customAction: () => goToLogin(navigation) });
   }
 }

@@ -1,3 +1,5 @@
+import { maskAddress } from '@/foundation/logging/masks';
+
 type Failure = {
   name?: string;
   message?: string;
@@ -24,7 +26,7 @@ export function describeError(error: Failure) {
     stack: error.stack,
     status: error.status ?? error.response?.status,
     method: request?.method,
-    path: request?.url?.split('?')[0],
+    path: request?.url && maskAddress(request.url).split('?')[0],
   };
 }
 

@@ -18,14 +18,24 @@ export const SECRET_NAMES = [
 const isSecret = (name: string) => SECRET_NAMES.includes(name);
 const MASK = '***';
 
-/** An address whose query tells no secret. */
+/** The call for a seat names the ticket in its path. */
+export const TICKET_IN_PATH = '/register/';
+const TICKET = new RegExp(`${TICKET_IN_PATH}[^/?#]+`);
+const MAIL_ADDRESS = /[^\s/"]+@[^\s/"]+/g;
+
+/** An address that tells no secret. */
 export const maskAddress = (address = '') =>
-  address.replace(/([?&])([^=&#]+)=[^&#]*/g, (pair, sign, key) =>
-    isSecret(key) ? `${sign}${key}=${MASK}` : pair,
-  );
+  address
+    .replace(TICKET, TICKET_IN_PATH + MASK)
+    .replace(/([?&])([^=&#]+)=[^&#]*/g, (pair, sign, key) =>
+      isSecret(key) ? `${sign}${key}=${MASK}` : pair,
+    );
+
+function maskPart(name: string, part: unknown) {
+  if (isSecret(name)) return MASK;
+  return typeof part === 'string' ? part.replace(MAIL_ADDRESS, MASK) : part;
+}
 
 /** A copy of a record in which no secret stands, however deep. */
 export const maskSecrets = <Value>(value: Value): Value =>
-  value === undefined
-    ? value
-    : JSON.parse(JSON.stringify(value, (key, part) => (isSecret(key) ? MASK : part)));
+  value === undefined ? value : JSON.parse(JSON.stringify(value, maskPart));

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { SECRET_NAMES } from '@/foundation/logging/masks';
+import { SECRET_NAMES, TICKET_IN_PATH } from '@/foundation/logging/masks';
 import { translateToSnowPlowAction } from '@/foundation/tracking/collectorPageViews';
 import { setCrashlyticsAttributes } from '@/foundation/tracking/crashReporting';
 import { flippedWhiteListActionsForMixpanel } from '@/foundation/tracking/tables';
@@ -54,7 +54,7 @@ export const initTrackers = quietly(() => {
     AppConfig.trackingInstana && {
       key: AppConfig.instanaAppKey,
       reportingUrl: AppConfig.instanaReportingUrl,
-      ignoredAddresses: [DEVELOPMENT_SERVER],
+      ignoredAddresses: [DEVELOPMENT_SERVER, `.*${TICKET_IN_PATH}.*`],
       secretQueryKeys: SECRET_NAMES,
     },
   );
