@@ -18,12 +18,6 @@ export const updateMessageToSend = (value: string, targetId: number): StoreActio
 });
 
 export {
-  initChatManager,
-  openChatFromPush,
-  openChatScreen,
-  openChats,
-} from '@/messaging/services/chatManager';
-export {
   getChatMessages,
   getChatsIfInRelevantChat,
   sendChatMessage,
@@ -34,6 +28,7 @@ export {
   openChat,
   openChatWith,
   openHostedChat,
+  openHostedChats,
   startHostedChat,
 } from '@/messaging/services/openChat';
 export {

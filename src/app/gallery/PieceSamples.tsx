@@ -10,6 +10,7 @@ import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader'
 import { FailureNotice } from '@/components/lists/FailureNotice';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { Notice } from '@/components/lists/Notice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Shimmer } from '@/components/loaders/Shimmer';
 import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { FallbackScreen } from '@/components/screen/FallbackScreen';
@@ -104,10 +105,11 @@ export function PieceSamples() {
       />
       <Samples
         width="screen"
-        title="Notice, FailureNotice"
+        title="Notice, FailureNotice, RetryNotice"
         samples={{
           plain: <Notice title="Nothing found" text="Try another word" />,
           icon: <FailureNotice icon="calendar-line-vesk" failure={undefined} />,
+          retry: <RetryNotice title="The chat can’t be reached" onRetry={() => {}} />,
         }}
       />
       <Samples

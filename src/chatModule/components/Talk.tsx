@@ -1,5 +1,4 @@
 import { type ReactElement, useCallback, useRef } from 'react';
-import { ChatFailure } from '@/chatModule/components/ChatNote';
 import { DraftBar } from '@/chatModule/components/DraftBar';
 import { OwnUnsentMessage } from '@/chatModule/components/OwnUnsentMessage';
 import {
@@ -12,7 +11,9 @@ import type { Place } from '@/chatModule/records';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import { ConversationArea } from '@/components/conversation/ConversationArea';
 import { MessageList } from '@/components/conversation/MessageList';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
+import { chat as texts } from '@/foundation/texts';
 import type { ChannelMessage } from '@/platform/chatClient/types';
 import type { RecyclingListHandle } from '@/platform/recyclingList/types';
 
@@ -50,7 +51,7 @@ export function Talk({ chat, place, renderMessage, header, empty }: Props) {
   function content() {
     if (messages.length === 0 && !header) {
       if (isFresh) return empty;
-      if (hasFailed) return <ChatFailure onRetry={() => room.refresh()} />;
+      if (hasFailed) return <RetryNotice title={texts.notLoaded} onRetry={() => room.refresh()} />;
       return <Spinner containerStyle={{ flex: 1 }} />;
     }
     return (

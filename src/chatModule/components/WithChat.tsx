@@ -1,12 +1,12 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { ChatFailure } from '@/chatModule/components/ChatNote';
 import { useCell } from '@/chatModule/services/cell';
 import { currentChat, getChatOwner, openOwnChat } from '@/chatModule/services/currentChat';
 import type { EventChat } from '@/chatModule/services/eventChat';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors } from '@/foundation/texts';
+import { chat, errors } from '@/foundation/texts';
 
 /** A screen of the chat. After a reload of the page it is the first that needs it. */
 export function WithChat({ children }: { children: (chat: EventChat) => ReactNode }) {
@@ -31,5 +31,9 @@ export function WithChat({ children }: { children: (chat: EventChat) => ReactNod
       </ErrorBoundaryWithNavigation>
     );
   }
-  return hasFailed ? <ChatFailure onRetry={start} /> : <Spinner containerStyle={{ flex: 1 }} />;
+  return hasFailed ? (
+    <RetryNotice title={chat.notLoaded} onRetry={start} />
+  ) : (
+    <Spinner containerStyle={{ flex: 1 }} />
+  );
 }

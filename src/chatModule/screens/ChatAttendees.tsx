@@ -1,12 +1,13 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VenuePerson } from '@/api/records/community';
-import { ChatFailure, ChatNote } from '@/chatModule/components/ChatNote';
 import { useAttendees } from '@/chatModule/components/useAttendees';
 import { useHeader } from '@/chatModule/components/useHeader';
 import { WithChat } from '@/chatModule/components/WithChat';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
+import { Notice } from '@/components/lists/Notice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { SearchBox } from '@/components/search/SearchBox';
 import type { OfRoute } from '@/foundation/navigation/types';
@@ -55,8 +56,8 @@ function People({ chat, navigation, route }: Props & { chat: EventChat }) {
   );
   const inPlaceOfRows = {
     loading: <Spinner containerStyle={{ flex: 1 }} />,
-    ready: <ChatNote glyph="search-line-vesk" text={community.notFound} />,
-    failed: <ChatFailure onRetry={retry} />,
+    ready: <Notice isCentred icon="search-line-vesk" title={community.notFound} />,
+    failed: <RetryNotice title={texts.notLoaded} onRetry={retry} />,
   };
 
   return (

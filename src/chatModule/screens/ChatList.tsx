@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChatNote } from '@/chatModule/components/ChatNote';
 import { useHeader } from '@/chatModule/components/useHeader';
 import { WithChat } from '@/chatModule/components/WithChat';
 import type { Conversation } from '@/chatModule/records';
@@ -9,6 +8,7 @@ import type { EventChat } from '@/chatModule/services/eventChat';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CHAT_ITEM_HEIGHT, ChatListItem } from '@/components/conversation/ChatListItem';
+import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { chat as texts } from '@/foundation/texts';
@@ -49,12 +49,12 @@ function Conversations({ chat, navigation, route }: Props & { chat: EventChat })
       estimatedItemSize={CHAT_ITEM_HEIGHT}
       refreshControl={<PullToRefresh onRefresh={refresh} />}
       ListEmptyComponent={
-        <ChatNote glyph="chat-3-line-vesk" text={texts.noConversations}>
+        <Notice isCentred icon="chat-3-line-vesk" title={texts.noConversations}>
           <LinkVesk
             text={texts.findSomebody}
             onPress={() => navigation.navigate('ChatAttendees', { meetingsEnabled })}
           />
-        </ChatNote>
+        </Notice>
       }
       contentContainerStyle={styles.list}
     />

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ChatFailure, ChatNote } from '@/chatModule/components/ChatNote';
 import { Talk } from '@/chatModule/components/Talk';
 import { useHeader } from '@/chatModule/components/useHeader';
 import { WithChat } from '@/chatModule/components/WithChat';
@@ -8,6 +7,8 @@ import { useCell } from '@/chatModule/services/cell';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Message } from '@/components/conversation/Message';
+import { Notice } from '@/components/lists/Notice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { chat as texts } from '@/foundation/texts';
@@ -65,7 +66,11 @@ function TalkWithPerson({ chat, navigation, route }: Props & { chat: EventChat }
   );
 
   if (!partner) {
-    return hasFailed ? <ChatFailure onRetry={find} /> : <Spinner containerStyle={{ flex: 1 }} />;
+    return hasFailed ? (
+      <RetryNotice title={texts.notLoaded} onRetry={find} />
+    ) : (
+      <Spinner containerStyle={{ flex: 1 }} />
+    );
   }
   return (
     <Talk
@@ -73,7 +78,9 @@ function TalkWithPerson({ chat, navigation, route }: Props & { chat: EventChat }
       chat={chat}
       place={{ type: 'person', personId: partner.id }}
       renderMessage={renderMessage}
-      empty={<ChatNote glyph="chat-3-line-vesk" text={`${texts.sayHello} ${partner.name}`} />}
+      empty={
+        <Notice isCentred icon="chat-3-line-vesk" title={`${texts.sayHello} ${partner.name}`} />
+      }
     />
   );
 }

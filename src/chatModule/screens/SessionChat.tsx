@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { ChannelMessageRow } from '@/chatModule/components/ChannelMessageRow';
-import { ChatNote } from '@/chatModule/components/ChatNote';
 import { Talk } from '@/chatModule/components/Talk';
 import { useHeader } from '@/chatModule/components/useHeader';
 import { WithChat } from '@/chatModule/components/WithChat';
 import type { EventChat } from '@/chatModule/services/eventChat';
+import { Notice } from '@/components/lists/Notice';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { chat as texts } from '@/foundation/texts';
 import type { ChannelMessage } from '@/platform/chatClient/types';
@@ -34,9 +34,10 @@ function TalkOfAll({ chat, navigation, route }: Props & { chat: EventChat }) {
       place={{ type: 'session', channelId }}
       renderMessage={renderMessage}
       empty={
-        <ChatNote
-          glyph="chat-3-line-vesk"
-          text={`${emptyConversationFirst} ${emptyConversationSecond}`}
+        <Notice
+          isCentred
+          icon="chat-3-line-vesk"
+          title={`${emptyConversationFirst} ${emptyConversationSecond}`}
         />
       }
     />

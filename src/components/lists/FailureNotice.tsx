@@ -4,12 +4,12 @@ import { Notice } from '@/components/lists/Notice';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { errors } from '@/foundation/texts';
 
-type Props = { failure: unknown; icon?: GlyphName };
+type Props = { failure: unknown; icon?: GlyphName; isCentred?: boolean };
 
 /** In place of a list that could not be had. */
-export const FailureNotice = ({ failure, icon }: Props) => (
+export const FailureNotice = ({ failure, ...look }: Props) => (
   <Notice
-    icon={icon}
+    {...look}
     title={isConnectionFailure(causeOf(failure)) ? errors.noConnection : errors.generalError}
   />
 );

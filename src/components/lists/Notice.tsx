@@ -14,13 +14,15 @@ type Props = {
   title: string;
   text?: string;
   children?: ReactNode;
+  /** In the middle of its page. Else high enough for the keyboard of a search. */
+  isCentred?: boolean;
 };
 
-/** In place of a list. */
-export function Notice({ icon, title, text, children }: Props) {
+/** In place of what there isn't, or couldn't be had. */
+export function Notice({ icon, title, text, children, isCentred = false }: Props) {
   const { colors } = useTheme();
   return (
-    <View aria-live="polite" style={styles.space}>
+    <View aria-live="polite" style={[styles.space, isCentred && styles.centred]}>
       {icon ? (
         <CustomIcon name={icon} size={BIG_ICON_SIZE_CURRENT} color={colors.mainTitleColor} />
       ) : (
@@ -36,8 +38,8 @@ export function Notice({ icon, title, text, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** High enough for the keyboard of a search. */
   space: { alignItems: 'center', gap: 8, padding: 32, paddingTop: 48 },
+  centred: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingTop: 32 },
   picture: { width: 105, height: 105, marginBottom: 8 },
   text: { textAlign: 'center' },
 });

@@ -29,19 +29,17 @@ const renderItem = ({ item }: { item: TimedMeeting }) => (
 
 const ICON = 'chat-smile-line';
 
-const PendingInvitesEmpty = ({ failure }: { failure: unknown }) => (
-  <View style={styles.empty}>
-    {failure ? (
-      <FailureNotice icon={ICON} failure={failure} />
-    ) : (
-      <Notice
-        icon={ICON}
-        title={pendingResponse.emptyListTitle}
-        text={pendingResponse.emptyListSubtitle}
-      />
-    )}
-  </View>
-);
+const PendingInvitesEmpty = ({ failure }: { failure: unknown }) =>
+  failure ? (
+    <FailureNotice icon={ICON} failure={failure} isCentred />
+  ) : (
+    <Notice
+      icon={ICON}
+      title={pendingResponse.emptyListTitle}
+      text={pendingResponse.emptyListSubtitle}
+      isCentred
+    />
+  );
 
 /** The invitations that others have sent, until they are answered. */
 export function PendingInvites({ navigation }: OfScreen) {
@@ -71,7 +69,7 @@ export function PendingInvites({ navigation }: OfScreen) {
           refreshControl={<PullToRefresh onRefresh={() => eventId && refetch()} />}
           ListEmptyComponent={
             isLoading ? (
-              <Spinner containerStyle={styles.empty} />
+              <Spinner containerStyle={styles.loader} />
             ) : (
               <PendingInvitesEmpty failure={data ? undefined : error} />
             )
@@ -87,5 +85,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   item: { paddingBottom: 12 },
-  empty: { flexGrow: 1, justifyContent: 'center' },
+  loader: { flexGrow: 1, justifyContent: 'center' },
 });

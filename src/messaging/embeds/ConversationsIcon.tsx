@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import {
-  getEvent,
-  useIsVenueCommunityEnabled,
-  useIsVenueFetched,
-  useScheduledMeetingsEnabled,
-} from '@/foundation/event/selectors';
+import { useIsVenueCommunityEnabled, useIsVenueFetched } from '@/foundation/event/selectors';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { SELECTED_EVENT_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { useTheme } from '@/foundation/theme/useTheme';
 import { firstAndLast } from '@/foundation/utilities/firstAndLast';
-import { openChats } from '@/messaging/actions';
+import { openHostedChats } from '@/messaging/actions';
 import { UnreadButton } from '@/messaging/components/UnreadButton';
 import { useHasUnreadConversations } from '@/messaging/useHasUnreadConversations';
 
@@ -25,17 +20,12 @@ export function ConversationsIcon() {
   const hasHostedChat = useIsVenueCommunityEnabled();
   const hasUnreadConversations = useHasUnreadConversations();
   const isUnreadMessages = useStoreSelector((state) => state.inbox.isUnreadMessages);
-  const { id: eventId, supportEmail: emailAddress } = useStoreSelector(getEvent);
-  const userId = useStoreSelector((state) => state.userProfile.person.id);
-  const meetingsEnabled = useScheduledMeetingsEnabled();
-  const { colors: colorsPaletteMap } = useTheme();
+  const dispatch = useStoreDispatch();
 
   const open = useLatest(() => {
     if (!navigation.isFocused()) return; // the first press has led away
-    if (!hasHostedChat) navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX);
-    else if (eventId && userId) {
-      openChats({ eventId, userId, colorsPaletteMap, emailAddress, meetingsEnabled });
-    }
+    if (hasHostedChat) dispatch(openHostedChats());
+    else navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX);
   });
   const [press] = useState(() => firstAndLast(() => open.current(), BURST));
 

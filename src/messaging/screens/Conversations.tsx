@@ -38,7 +38,7 @@ function WithInboxMessagesPoller({ children }: { children: ReactNode }) {
 
 function Inbox() {
   const dispatch = useStoreDispatch();
-  const { backgroundSkinColor, mainTextColor } = useTheme().colors;
+  const { backgroundSkinColor } = useTheme().colors;
   const headerHeight = useContext(HeaderHeightContext);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
   const chats = useStoreSelector(filterChatsBySearchTerm);
@@ -91,7 +91,7 @@ function Inbox() {
         }
         ListEmptyComponent={
           <EmptyMessageList
-            {...{ isFirstLoadChats, mainTextColor }}
+            isFirstLoadChats={isFirstLoadChats}
             isSearch={searchTerm !== ''}
             retry={hasFailed ? loadAnew : undefined}
           />

@@ -13,10 +13,17 @@ import type { AsyncAction, RootState } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { getThemeSelector } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
-import { initChatManager, openChatScreen } from '@/messaging/services/chatManager';
+import { initChatManager, openChatScreen, openChats } from '@/messaging/services/chatManager';
 import type { ChatPartner } from '@/messaging/types';
 
 const supportAddress = (state: RootState) => getEvent(state).supportEmail;
+
+/** What the chat's screens are told of the open event, and of how the app looks. */
+export const chatOptions = (state: RootState) => ({
+  eventId: eventIdSelector(state),
+  colorsPaletteMap: getThemeSelector(state).colors,
+  meetingsEnabled: Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMeetingsEnabled)),
+});
 
 /** Starts the chat of an open event with a venue ahead, so that it opens at once. */
 export const startHostedChat = (): AsyncAction<void> => (_dispatch, getState) => {
@@ -34,15 +41,18 @@ export const openHostedChat =
     const state = getState();
     const { id: userProfileId } = state.userProfile.person;
     if (!userProfileId) return;
-    await openChatScreen({
-      eventId: eventIdSelector(state),
-      user,
-      userProfileId,
-      colorsPaletteMap: getThemeSelector(state).colors,
-      emailAddress: supportAddress(state),
-      meetingsEnabled: Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMeetingsEnabled)),
-    });
+    const emailAddress = supportAddress(state);
+    await openChatScreen({ ...chatOptions(state), user, userProfileId, emailAddress });
   };
+
+/** Opens the person's chats at the open event, which has a venue. */
+export const openHostedChats = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
+  const state = getState();
+  const { id: userId } = state.userProfile.person;
+  const options = chatOptions(state);
+  if (!options.eventId || !userId) return;
+  await openChats({ ...options, userId, emailAddress: supportAddress(state) });
+};
 
 /** Opens the chat with somebody at the open event, of the kind that the event has. */
 export const openChatWith =

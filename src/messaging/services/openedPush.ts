@@ -2,7 +2,6 @@ import { goToMyEvents } from '@/events/actions';
 import { MEETING_NOTIFICATION_TYPE, PUSH_TYPE } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
-import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import {
   SELECTED_EVENT_STACK_SCREENS_NAMES,
   STACKS_NAMES,
@@ -10,8 +9,8 @@ import {
 import type { EventRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AsyncAction } from '@/foundation/store/types';
-import { getThemeSelector } from '@/foundation/theme/useTheme';
 import { initChatManager, openChatFromPush } from '@/messaging/services/chatManager';
+import { chatOptions } from '@/messaging/services/openChat';
 import { type ReadPush, readPush } from '@/messaging/services/readPush';
 import type { PushData } from '@/platform/push/types';
 
@@ -55,17 +54,12 @@ const handleChatNotificationOpened =
   (channelId: string): AsyncAction<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState();
-    const { id: eventId, supportEmail: emailAddress } = getEvent(state);
+    const { id: eventIdInt, supportEmail: emailAddress } = getEvent(state);
     const { id: userId } = state.userProfile.person;
     if (!userId) return;
-    const { status } = await initChatManager({ eventIdInt: eventId, userId, emailAddress });
+    const { status } = await initChatManager({ eventIdInt, userId, emailAddress });
     if (status !== 'STARTED') return;
-    openChatFromPush({
-      channelId,
-      colorsPaletteMap: getThemeSelector(state).colors,
-      eventId,
-      meetingsEnabled: Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMeetingsEnabled)),
-    });
+    openChatFromPush({ ...chatOptions(state), channelId });
   };
 
 /** Opens what a push is about in the open event. Gives whether there is anything to open. */

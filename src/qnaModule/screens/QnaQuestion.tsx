@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { Text } from '@/components/text/Text';
 import { QnAQuestion } from '@/engagement/embeds/QnAQuestion';
@@ -8,7 +9,6 @@ import { errors, qna } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { CannotLoad } from '@/qnaModule/components/CannotLoad';
 import { useClosingReport, useQuestions } from '@/qnaModule/components/useQuestions';
 import { notes, toQuestionRecord } from '@/qnaModule/selectors';
 
@@ -24,7 +24,7 @@ function Question({ questionId }: { questionId: string }) {
     );
   }
   if (state === 'loading') return <QnAQuestion placeholder />;
-  if (state === 'failed') return <CannotLoad tryAgain={refresh} />;
+  if (state === 'failed') return <RetryNotice title={qna.cannotLoad} onRetry={refresh} />;
   return <Text style={[T71, styles.gone, { color }]}>{qna.isGone}</Text>;
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { TabSelectorVesk } from '@/components/lists/TabSelectorVesk';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { FooterBar } from '@/components/screen/FooterBar';
@@ -12,7 +13,6 @@ import { errors, qna } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { RecyclingList } from '@/platform/recyclingList';
-import { CannotLoad } from '@/qnaModule/components/CannotLoad';
 import { useClosingReport, useQuestions } from '@/qnaModule/components/useQuestions';
 import {
   getListedQuestions,
@@ -59,7 +59,7 @@ function Questions() {
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListEmptyComponent={
           state === 'failed' ? (
-            <CannotLoad tryAgain={refresh} />
+            <RetryNotice title={qna.cannotLoad} onRetry={refresh} />
           ) : (
             <QnAQuestion
               placeholder={state === 'loading'}

@@ -40,13 +40,7 @@ export function MyScheduleEmpty({ isLoading, failure }: Props) {
   const navigation = useAppNavigation();
   const { communityPageData, currentMoreTabRoute } = useStoreSelector((state) => state.eventData);
   if (isLoading) return <Skeleton />;
-  if (failure) {
-    return (
-      <View style={styles.page}>
-        <FailureNotice icon="calendar-line-vesk" failure={failure} />
-      </View>
-    );
-  }
+  if (failure) return <FailureNotice icon="calendar-line-vesk" failure={failure} isCentred />;
   return (
     <View style={styles.page}>
       <JoinCommunityContentWrapper

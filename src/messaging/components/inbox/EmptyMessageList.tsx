@@ -1,76 +1,36 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { LinkVesk } from '@/components/buttons/LinkVesk';
+import { Notice } from '@/components/lists/Notice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Text } from '@/components/text/Text';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
-import { chat, errors, inbox } from '@/foundation/texts';
-import { BIG_ICON_SIZE_CURRENT, HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
-import { T60, T71 } from '@/foundation/theme/textStyles';
+import { errors, inbox } from '@/foundation/texts';
 
 type Props = {
   isSearch: boolean;
   isFirstLoadChats: boolean;
-  mainTextColor: string;
   /** The conversations could not be loaded. Loads them again. */
   retry?: () => void;
 };
 
 /** In place of conversations. */
-export function EmptyMessageList({
-  isSearch,
-  isFirstLoadChats,
-  mainTextColor: color,
-  retry,
-}: Props) {
+export function EmptyMessageList({ isSearch, isFirstLoadChats, retry }: Props) {
   const { isConnected } = useIsConnected();
-  const line = (text: string, style = T60) => (
-    <Text style={[style, styles.text, { color }]}>{text}</Text>
-  );
-
-  function content(): ReactNode {
-    if (isFirstLoadChats && !isConnected) return line(errors.noConnection);
-    if (isFirstLoadChats) return <Spinner loaderSize={{ width: 40, height: 40 }} />;
-    if (retry && !isSearch) {
-      return (
-        <>
-          {line(inbox.cannotLoad)}
-          <LinkVesk text={chat.tryAgain} onPress={retry} />
-        </>
-      );
-    }
-    if (!isSearch) {
-      return (
-        <>
-          {line(inbox.goAhead)}
-          {line(inbox.yet)}
-        </>
-      );
-    }
+  if (isFirstLoadChats && isConnected) {
+    return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={{ flexGrow: 1 }} />;
+  }
+  if (isFirstLoadChats) {
+    return <Notice isCentred icon="cloud-off-line-vesk" title={errors.noConnection} />;
+  }
+  if (isSearch) {
+    const { noSearchResults, actionCallNoSearchResults } = inbox;
     return (
-      <>
-        <CustomIcon name="search-line-vesk" size={BIG_ICON_SIZE_CURRENT} color={color} />
-        {line(inbox.noSearchResults)}
-        {line(inbox.actionCallNoSearchResults, T71)}
-      </>
+      <Notice
+        isCentred
+        icon="search-line-vesk"
+        title={noSearchResults}
+        text={actionCallNoSearchResults}
+      />
     );
   }
-
-  return (
-    <View aria-live="polite" style={styles.space}>
-      {content()}
-    </View>
-  );
+  if (retry) return <RetryNotice title={inbox.cannotLoad} onRetry={retry} />;
+  return <Notice isCentred icon="chat-3-line-vesk" title={`${inbox.goAhead}\n${inbox.yet}`} />;
 }
-
-const styles = StyleSheet.create({
-  space: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  },
-  text: { textAlign: 'center' },
-});
