@@ -20,7 +20,8 @@ let frameStep = 0;
 function addGuard() {
   const { history, location } = window;
   const below = guardHere();
-  if (frameStep || isLeaving || below?.length === history.length) return;
+  // While a frame loads, the browser may tell a length from before the guard.
+  if (frameStep || isLeaving || (below && below.length >= history.length)) return;
   const { href, pathname } = location;
   history.replaceState(history.state, '', pathname); // a launch link is cleared from the top only
   history.pushState(null, '', href);
