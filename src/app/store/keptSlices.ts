@@ -51,6 +51,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
   tickets: 'sealed',
   people: 'sealed',
   editProfile: 'sealed', // what is typed there and not saved yet
+  meetingDrafts: 'sealed',
   questions: 'sealed',
   questionDrafts: 'sealed', // apart from the others, since each key writes it
 

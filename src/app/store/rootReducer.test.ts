@@ -56,6 +56,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   chatDrafts: { reset: 'initial', eventChange: 'unchanged' },
   chatHistory: { reset: 'initial', eventChange: 'initial' },
   editProfile: { reset: 'initial', eventChange: 'unchanged' },
+  meetingDrafts: { reset: 'initial', eventChange: 'unchanged' },
   eventData: { reset: 'initial', eventChange: 'initial' },
   eventSplash: { reset: 'initial', eventChange: 'initial' },
   partners: { reset: 'initial', eventChange: 'initial' },
@@ -105,9 +106,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 42 slices, and 37 of them stay on the device', () => {
-  expect(names).toHaveLength(42);
-  expect(keptNames).toHaveLength(37);
+test('the store has 43 slices, and 38 of them stay on the device', () => {
+  expect(names).toHaveLength(43);
+  expect(keptNames).toHaveLength(38);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

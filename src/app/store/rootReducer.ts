@@ -41,6 +41,7 @@ import { isAction } from '@/foundation/store/isAction';
 import { eventGroupConfigReducer } from '@/foundation/theme/slice';
 import { appLevelLoginReducer } from '@/login/slices/appLevelLogin';
 import { failedLoginAttemptsReducer } from '@/login/slices/failedLoginAttempts';
+import { meetingDraftsReducer } from '@/meetings/slices/meetingDrafts';
 import { chatReducer } from '@/messaging/slices/chat';
 import { eventUpdatesReducer } from '@/messaging/slices/eventUpdates';
 import { inboxReducer } from '@/messaging/slices/inbox';
@@ -62,6 +63,7 @@ const reducers = {
   chatDrafts: chatDraftsReducer,
   chatHistory: chatHistoryReducer,
   editProfile: editProfileReducer,
+  meetingDrafts: meetingDraftsReducer,
   eventData: eventDataReducer,
   eventSplash: eventSplashReducer,
   partners: partnersReducer,

@@ -26,6 +26,7 @@ const parts: { [Name in SliceName]?: (slice: RootState[Name]) => Partial<RootSta
   chat: ({ messagesToSend, messages }) => ({ messagesToSend, messages: unsentOf(messages) }),
   chatDrafts: (slice) => slice,
   editProfile: ({ drafts }) => ({ drafts }),
+  meetingDrafts: (slice) => slice,
   polls: ({ pollsVotes }) => ({ pollsVotes }),
   questionDrafts: ({ drafts, waiting }) => ({ drafts, waiting }),
 };

@@ -8,6 +8,7 @@ import type { EventsPayloads } from '@/events/payloads';
 import type { FoundationPayloads } from '@/foundation/store/payloads';
 import type { AppDispatch } from '@/foundation/store/types';
 import type { LoginPayloads } from '@/login/payloads';
+import type { MeetingsPayloads } from '@/meetings/payloads';
 import type { MessagingPayloads } from '@/messaging/payloads';
 import type { PartnersPayloads } from '@/partners/payloads';
 import type { QnaPayloads } from '@/qnaModule/payloads';
@@ -20,6 +21,7 @@ export type Payloads = FoundationPayloads &
   EventsPayloads &
   AgendaPayloads &
   CommunityPayloads &
+  MeetingsPayloads &
   MessagingPayloads &
   ChatModulePayloads &
   PartnersPayloads &

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Meeting } from '@/api/records/meetings';
@@ -6,12 +5,15 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useLedAway } from '@/foundation/navigation/hooks';
+import { KEEP_MEETING_DRAFT } from '@/foundation/store/actionTypes';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { newMeeting } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { NewMeetingForm } from '@/meetings/components/newMeeting/NewMeetingForm';
 import { NewMeetingHeader } from '@/meetings/components/newMeeting/NewMeetingHeader';
 import { useInvite } from '@/meetings/components/newMeeting/useInvite';
-import { EMPTY_VALUES } from '@/meetings/newMeetingRequest';
+import { EMPTY_VALUES, type NewMeetingValues } from '@/meetings/newMeetingRequest';
 import type { Guest } from '@/meetings/types';
 
 type Props = {
@@ -40,7 +42,11 @@ export function NewMeeting({
   const { mainTextColor } = useTheme().colors;
   const { SCREEN_HEIGHT } = useOrientationChange();
   const { top } = useSafeAreaInsets();
-  const [values, setValues] = useState(EMPTY_VALUES);
+  const dispatch = useStoreDispatch();
+  const key = `${eventId}/${guestAttendee.id}`;
+  const values = useStoreSelector((state) => state.meetingDrafts.drafts[key]) ?? EMPTY_VALUES;
+  const keep = (changes?: Partial<NewMeetingValues>) =>
+    dispatch({ type: KEEP_MEETING_DRAFT, payload: { key, changes } });
 
   /** Who writes to the guest first finds the form as they left it. */
   function messageGuest() {
@@ -54,7 +60,7 @@ export function NewMeeting({
     isReschedule,
     openChat: messageGuest,
     onSent(meeting) {
-      setValues(EMPTY_VALUES);
+      keep();
       onDismiss();
       onInviteSent?.({ newMeetingData: meeting });
     },
@@ -66,7 +72,7 @@ export function NewMeeting({
   function onClosed() {
     const isByPerson = visible;
     // What is on its way may come back refused.
-    if (isByPerson && !isSending) setValues(EMPTY_VALUES);
+    if (isByPerson && !isSending) keep();
     onDismiss();
   }
 
@@ -84,7 +90,7 @@ export function NewMeeting({
             eventId={eventId}
             guestAttendee={guestAttendee}
             values={values}
-            onChange={(changes) => setValues((current) => ({ ...current, ...changes }))}
+            onChange={keep}
             onSend={invite}
             isSending={isSending}
             openChat={messageGuest}

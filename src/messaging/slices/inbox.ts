@@ -31,6 +31,15 @@ const ENDED = { isFirstLoadChats: false, isRefreshing: false };
 const newest = (held: ChatMessage[], arrived: ChatMessage[]) =>
   safeStringify(held) === safeStringify(arrived) ? held : arrived;
 
+/** A conversation that was read since has its last message from there. */
+function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessage) {
+  const isTheirs = ({ sourceId, targetId }: ChatMessage) =>
+    sourceId === partnerId || targetId === partnerId;
+  const held = chats.find(isTheirs);
+  if (!held || !latest || held.id === latest.id) return chats;
+  return [{ ...held, ...latest }, ...chats.filter((one) => one !== held)];
+}
+
 export const inboxReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
     case types.GET_CHATS_LIST_START: {
@@ -39,6 +48,11 @@ export const inboxReducer = eventScoped(initialState, (state, { type, payload })
     }
     case types.GET_CHATS_LIST_ONLINE:
       return { ...state, ...ENDED, hasFailed: false, chats: newest(state.chats, payload) };
+    case types.GET_CHAT_MESSAGES_ONLINE: {
+      const { targetId, messages } = payload;
+      const chats = withLatest(state.chats, targetId, messages[0]);
+      return chats === state.chats ? state : { ...state, chats };
+    }
     case types.GET_CHATS_LIST_ERROR:
       return { ...state, ...ENDED, hasFailed: true };
     case types.UPDATE_SEARCH_TERM:
