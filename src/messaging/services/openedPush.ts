@@ -9,6 +9,7 @@ import {
 import type { EventRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AsyncAction } from '@/foundation/store/types';
+import { trackingActions } from '@/foundation/tracking/tables';
 import { initChatManager, openChatFromPush } from '@/messaging/services/chatManager';
 import { chatOptions } from '@/messaging/services/openChat';
 import { type ReadPush, readPush } from '@/messaging/services/readPush';
@@ -27,7 +28,7 @@ function meetingTarget({ meetingId, meetingNotificationType }: Content): Target 
     case MEETING_NOTIFICATION_TYPE.CREATED:
       return {
         screen: SINGLE_MEETING,
-        params: { meetingId, type: 'push', page_type: 'From_Push_Notification' },
+        params: { meetingId, type: 'push', page_type: trackingActions.fromPushNotification },
       };
     case MEETING_NOTIFICATION_TYPE.CONFIRMED:
       return { screen: MY_SCHEDULE };
