@@ -1,13 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getCommunityFaces } from '@/community/memberSelectors';
-import { useGetJoinCommunityPeopleQuery } from '@/community/services/matchmakingPeopleService';
+import { useCommunityFaces } from '@/community/embeds/useCommunityFaces';
 import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Text } from '@/components/text/Text';
-import { eventIdSelector } from '@/foundation/event/selectors';
-import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
-import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import {
   cardContentWidthCurrent,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -34,17 +30,7 @@ export function JoinCommunityContentWrapper({
   const { colors, colorMode } = useTheme();
   const color = useMainColorOn('backgroundSkinColor');
   const width = cardContentWidthCurrent(useOrientationChange().SCREEN_WIDTH);
-  const { total, people } = useStoreSelector(getCommunityFaces);
-  const eventId = useStoreSelector(eventIdSelector);
-  const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
-  useGetJoinCommunityPeopleQuery(
-    { eventId },
-    {
-      skip: !hasMatchmaking || !eventId,
-      refetchOnMountOrArgChange: true,
-      refetchOnReconnect: true,
-    },
-  );
+  const { total, people } = useCommunityFaces();
 
   return (
     <View style={styles.content}>

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getCommunityFaces } from '@/community/memberSelectors';
+import { useCommunityFaces } from '@/community/embeds/useCommunityFaces';
 import { JoinCommunityImages } from '@/components/avatars/JoinCommunityImages';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Text } from '@/components/text/Text';
 import { CardWrapper } from '@/events/home/CardWrapper';
 import { useCommunityEntry } from '@/events/home/useCommunityEntry';
-import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
 import { BUTTON_HEIGHT, BUTTON_SMALL_HEIGHT } from '@/foundation/theme/sizes';
 import { T55_MEDIUM, T70, T71 } from '@/foundation/theme/textStyles';
@@ -19,7 +18,7 @@ export function JoinCommunityCard() {
   const { colors, colorMode } = useTheme();
   const color = useMainColorOn('backgroundCardsColor');
   const { isShown, isJoined, isLoading, enter } = useCommunityEntry();
-  const { total, people } = useStoreSelector(getCommunityFaces);
+  const { total, people } = useCommunityFaces();
   if (!isShown) return null;
 
   const words: Words = isJoined ? community.startNetworking : community.joinNetworking;
