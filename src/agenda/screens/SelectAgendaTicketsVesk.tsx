@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MissingTicket } from '@/agenda/components/tickets/MissingTicket';
-import { NoTickets } from '@/agenda/components/tickets/NoTickets';
 import { TicketListItemVesk } from '@/agenda/components/tickets/TicketListItemVesk';
 import { getEventTickets, resetSelectedTicket, selectTicket } from '@/agenda/services/tickets';
 import { getEnrichedWithNameAndSelectedTicketsSelector } from '@/agenda/ticketSelectors';
 import type { OwnedTicket } from '@/agenda/types';
+import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { Text } from '@/components/text/Text';
@@ -40,7 +40,9 @@ function Tickets() {
         }
         contentContainerStyle={styles.list}
       >
-        {isEmpty ? <NoTickets isLoading={isLoading} /> : null}
+        {isEmpty ? (
+          <EmptyList isLoading={isLoading} title={agenda.noTickets} text={agenda.getTickets} />
+        ) : null}
         {hasSeats && !isEmpty ? (
           <Text style={[T71, styles.header, { color: mainTextColor }]}>
             {agenda.selectRegistrationsTickets}

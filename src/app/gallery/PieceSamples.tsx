@@ -107,7 +107,7 @@ export function PieceSamples() {
         width="screen"
         title="Notice, FailureNotice, RetryNotice"
         samples={{
-          plain: <Notice title="Nothing found" text="Try another word" />,
+          plain: <Notice hasPicture title="Nothing found" text="Try another word" />,
           icon: <FailureNotice icon="calendar-line-vesk" failure={undefined} />,
           retry: <RetryNotice title="The chat can’t be reached" onRetry={() => {}} />,
         }}

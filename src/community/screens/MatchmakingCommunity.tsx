@@ -36,8 +36,8 @@ const LARGE = { width: 40, height: 40 };
 /** Why there are no people. */
 function NoPeople({ failure }: { failure: unknown }) {
   const { noSearchResults, noSearchResultsSub } = matchmakingCommunity;
-  if (!failure) return <Notice title={noSearchResults} text={noSearchResultsSub} />;
-  return <FailureNotice failure={failure} />;
+  if (!failure) return <Notice hasPicture title={noSearchResults} text={noSearchResultsSub} />;
+  return <FailureNotice hasPicture failure={failure} />;
 }
 
 function People() {

@@ -4,7 +4,7 @@ import { Notice } from '@/components/lists/Notice';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { errors } from '@/foundation/texts';
 
-type Props = { failure: unknown; icon?: GlyphName; isCentred?: boolean };
+type Props = { failure: unknown; icon?: GlyphName; hasPicture?: boolean; isCentred?: boolean };
 
 /** In place of a list that could not be had. */
 export const FailureNotice = ({ failure, ...look }: Props) => (

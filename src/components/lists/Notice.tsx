@@ -9,8 +9,9 @@ import { T60, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = {
-  /** In place of the picture of a search. */
   icon?: GlyphName;
+  /** The picture of a search. */
+  hasPicture?: boolean;
   title: string;
   text?: string;
   children?: ReactNode;
@@ -19,15 +20,16 @@ type Props = {
 };
 
 /** In place of what there isn't, or couldn't be had. */
-export function Notice({ icon, title, text, children, isCentred = false }: Props) {
+export function Notice({ icon, hasPicture, title, text, children, isCentred }: Props) {
   const { colors } = useTheme();
   return (
     <View aria-live="polite" style={[styles.space, isCentred && styles.centred]}>
       {icon ? (
         <CustomIcon name={icon} size={BIG_ICON_SIZE_CURRENT} color={colors.mainTitleColor} />
-      ) : (
+      ) : null}
+      {hasPicture ? (
         <Picture source={require('@/assets/images/Search.png')} style={styles.picture} />
-      )}
+      ) : null}
       <Text style={[T60, styles.text, { color: colors.mainTitleColor }]}>{title}</Text>
       {text ? (
         <Text style={[T71, styles.text, { color: colors.mainTextColor }]}>{text}</Text>

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { getEventTabsData } from '@/api/eventTabs';
+import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { getEventPolls } from '@/engagement/actions';
-import { EmptyState } from '@/engagement/components/polls/EmptyState';
 import { PollListItem, types } from '@/engagement/components/polls/PollListItem';
 import { usePollActions } from '@/engagement/components/polls/usePollActions';
 import { getPollsSelector } from '@/engagement/selectors';
@@ -13,6 +13,7 @@ import { getEvent } from '@/foundation/event/selectors';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { polls as texts } from '@/foundation/texts';
 import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
@@ -21,6 +22,11 @@ import { getSponsorsById } from '@/partners/selectors';
 
 /** Milliseconds. */
 const POLL = 10_000;
+
+const nothingYet = {
+  title: texts.noPollsTitle,
+  text: [texts.noPolls1, texts.noPolls2, texts.noPolls3].join('\n'),
+};
 
 /** The event's polls, which open and close while somebody looks. */
 export function Polls() {
@@ -74,7 +80,7 @@ export function Polls() {
           }}
         />
       }
-      ListEmptyComponent={<EmptyState isLoading={isFirstLoad} />}
+      ListEmptyComponent={<EmptyList isLoading={isFirstLoad} {...nothingYet} />}
       style={{ backgroundColor: useTheme().colors.backgroundSkinColor }}
       contentContainerStyle={styles.list}
     />

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { updateMessagesAsRead } from '@/api/endpoints/messages';
 import type { EventUpdate } from '@/api/records/messages';
+import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { PUSH_DEEP_LINK } from '@/foundation/constants';
@@ -10,12 +11,11 @@ import { clearDeepLinkData } from '@/foundation/deepLink/actions';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors } from '@/foundation/texts';
+import { errors, eventUpdates } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 import { getEventUpdates, removeEventUpdatesBadge } from '@/messaging/actions';
-import { EmptyState } from '@/messaging/components/updates/EmptyState';
 import { ListItem } from '@/messaging/components/updates/ListItem';
 import { getCurrentEventUpdates } from '@/messaging/selectors';
 import { RecyclingList } from '@/platform/recyclingList';
@@ -62,7 +62,9 @@ function Updates() {
           }
         />
       }
-      ListEmptyComponent={<EmptyState isLoadingUpdates={isLoadingUpdates} />}
+      ListEmptyComponent={
+        <EmptyList isLoading={isLoadingUpdates} title={eventUpdates.noEventUpdateVesk} />
+      }
       contentContainerStyle={styles.list}
     />
   );

@@ -15,7 +15,7 @@ export function InterestsFilterModal() {
   const open = usePopupInFront(onboarding);
   if (useStoreSelector(isPopupVisibleSelector)) return null;
   return (
-    <Notice title={matchmaking.interestsTitle} text={matchmaking.interestsDescription}>
+    <Notice hasPicture title={matchmaking.interestsTitle} text={matchmaking.interestsDescription}>
       <PrimaryAccessibilityButton text={matchmaking.next} onPress={open} style={styles.next} />
     </Notice>
   );

@@ -1,6 +1,6 @@
+import { EmptyList } from '@/components/lists/EmptyList';
 import { Notice } from '@/components/lists/Notice';
 import { RetryNotice } from '@/components/lists/RetryNotice';
-import { Spinner } from '@/components/loaders/Spinner';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { errors, inbox } from '@/foundation/texts';
 
@@ -14,11 +14,14 @@ type Props = {
 /** In place of conversations. */
 export function EmptyMessageList({ isSearch, isFirstLoadChats, retry }: Props) {
   const { isConnected } = useIsConnected();
-  if (isFirstLoadChats && isConnected) {
-    return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={{ flexGrow: 1 }} />;
-  }
   if (isFirstLoadChats) {
-    return <Notice isCentred icon="cloud-off-line-vesk" title={errors.noConnection} />;
+    return (
+      <EmptyList
+        isLoading={Boolean(isConnected)}
+        icon="cloud-off-line-vesk"
+        title={errors.noConnection}
+      />
+    );
   }
   if (isSearch) {
     const { noSearchResults, actionCallNoSearchResults } = inbox;
