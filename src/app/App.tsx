@@ -9,6 +9,8 @@ import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
+import { WIDEST_APP } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
 import { SetupSessionIdentityForTrackingSystems } from '@/foundation/tracking/SetupSessionIdentityForTrackingSystems';
 import { ChatProvider } from '@/messaging/embeds/ChatProvider';
 import { network } from '@/platform/network';
@@ -18,6 +20,7 @@ enableScreens();
 network.configure({ address: `${AppConfig.baseUrl}/api/v1/status?source=statuscake` });
 
 export function App() {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   useConnectivityToasts();
 
   return (
@@ -27,8 +30,10 @@ export function App() {
         <LaunchDarklyProviderWithContext>
           <ChatProvider provider="stream">
             <SetupSessionIdentityForTrackingSystems />
-            <View style={styles.screen}>
-              <Router />
+            <View style={[styles.window, { backgroundColor }]}>
+              <View style={styles.column}>
+                <Router />
+              </View>
             </View>
           </ChatProvider>
         </LaunchDarklyProviderWithContext>
@@ -39,4 +44,14 @@ export function App() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  column: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST_APP,
+    overflow: 'hidden', // the closed side menu stands beside it
+    boxShadow: '0 0 32px rgba(0, 0, 0, 0.08)',
+  },
+});

@@ -20,6 +20,7 @@ import {
   BASIC_SHADOW_STYLES_CURRENT,
   BOTTOM_SAFE_AREA,
   MEDIUM_BORDER,
+  WIDEST_APP,
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -139,6 +140,9 @@ const styles = StyleSheet.create({
     ...drawnShadow(BASIC_SHADOW_STYLES_CURRENT),
     zIndex: 1,
     flexShrink: 1, // above a keyboard
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST_APP,
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
     paddingBottom: BOTTOM_SAFE_AREA,

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions, Platform } from 'react-native';
-import { IS_API_35 } from '@/foundation/theme/sizes';
+import { IS_API_35, WIDEST_APP } from '@/foundation/theme/sizes';
 
 /** A phone app has the whole screen; in a browser it has the window, not the monitor. */
 const SCREEN = Platform.OS === 'web' ? 'window' : 'screen';
@@ -17,5 +17,5 @@ function subscribe(onChange: () => void) {
 export function useOrientationChange(source?: 'screen') {
   const measured = source || IS_API_35 ? SCREEN : 'window';
   const { height, width } = useSyncExternalStore(subscribe, () => Dimensions.get(measured));
-  return { SCREEN_HEIGHT: height, SCREEN_WIDTH: width };
+  return { SCREEN_HEIGHT: height, SCREEN_WIDTH: Math.min(width, WIDEST_APP ?? width) };
 }

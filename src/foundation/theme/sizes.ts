@@ -23,6 +23,8 @@ export const HEADER_BUTTONS_CONTAINER_HEIGHT = 56;
 export const MAX_HEADER_LOGO_WIDTH = 120;
 export const MENU_ITEM_HEIGHT = 61;
 export const SEARCH_BOX_HEIGHT = 42;
+/** In a wide window the browser app stands in one column, as on a phone. A tablet is all app. */
+export const WIDEST_APP = Platform.select({ web: 600 });
 /** A wider card would only stretch its buttons on a tablet. */
 export const WIDEST_POPUP = 480;
 export const MIN_BANNER_BG_HEIGHT = 200;

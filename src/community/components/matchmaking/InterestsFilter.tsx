@@ -19,7 +19,7 @@ import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, matchmaking } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { HORIZONTAL_SCREEN_MARGIN_CURRENT, WIDEST_APP } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
@@ -105,7 +105,7 @@ export function InterestsFilter() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignSelf: 'stretch' },
+  page: { flex: 1, width: '100%', maxWidth: WIDEST_APP },
   skip: { alignSelf: 'flex-end', marginTop: 16 },
   scroll: { flex: 1 },
   content: { padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
