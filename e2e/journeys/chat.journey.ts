@@ -30,7 +30,7 @@ journey(
     await priya.followEvent(PRIYA, EVENT);
     await priya.open();
     await priya.press(/^Messages/);
-    await priya.press('Anna Lindqvist, The other blue door.');
+    await priya.press(/^Anna Lindqvist.*The other blue door\.$/);
     await write(app, 'Blue as in <b>blue</b>?');
     await priya.sees('Blue as in <b>blue</b>?');
 

@@ -21,7 +21,7 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
   await app.followEvent();
   await app.open();
   await app.press('Messages, unread');
-  await app.choose('Priya Venkataraman, unread');
+  await app.choose('unread Priya Venkataraman');
   await app.sees(/plum cake/);
   await write(app, 'Ten minutes!');
   await app.sees('Ten minutes!');
@@ -32,16 +32,16 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
   await priya.followEvent('priya@example.com');
   await priya.open();
   await priya.press('Messages, unread');
-  await priya.choose('Anna Lindqvist, unread, Ten minutes!');
+  await priya.press(/^unread Anna Lindqvist.*Ten minutes!$/);
   await write(priya, 'It won’t last that long');
   await phone.close();
 
   await app.sees('It won’t last that long');
   await app.goBack();
-  await app.page.getByRole('button', { name: /^Priya Venkataraman, It won’t/ }).waitFor();
+  await app.page.getByRole('button', { name: /^Priya Venkataraman.*It won’t/ }).waitFor();
   await app.goBack();
   await app.press('Messages, unread'); // there is another one
-  await app.choose('Niamh O’Sullivan, unread');
+  await app.choose('unread Niamh O’Sullivan');
   await app.sees('No hurry at all!');
   await app.goBack();
   await app.goBack();

@@ -19,7 +19,7 @@ journey('a sponsor is found by its booth, and asked for its offer', async ({ app
   await app.press("I'm interested!");
   await app.sees('Request Sent');
   await app.press('Cancel');
-  await app.press(/^Saltlight Energy/);
+  await app.press(/Saltlight Energy/);
   await app.sees('Contact Info');
 
   await app.keeps();

@@ -23,9 +23,10 @@ export function Avatar({ imageUrl, firstName, lastName, badge, isSaving = false,
   const picture = usePicture(imageUrl);
   const { width, borderRadius } = StyleSheet.flatten(style) ?? {};
   const size = typeof width === 'number' ? width : AVATAR_IMAGE_SIZE;
+  const name = concatFirstAndLastNames(firstName, lastName);
 
   return (
-    <View role="img" aria-label={concatFirstAndLastNames(firstName, lastName) || undefined}>
+    <View {...(name && { role: 'img', 'aria-label': name })}>
       {picture ? (
         <Picture {...picture} style={[styles.picture, style]} />
       ) : (

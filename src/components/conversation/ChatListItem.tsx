@@ -37,14 +37,12 @@ export function ChatListItem({
   const title = inColor(mainTitleColor);
   const plain = inColor(mainTextColor);
   return (
-    <Press
-      aria-label={[name, showIndicator && spoken.unread, message].filter(Boolean).join(', ')}
-      onPress={onPress}
-      look={[styles.row, ruledIn(backgroundCardsColor)]}
-    >
+    <Press onPress={onPress} look={[styles.row, ruledIn(backgroundCardsColor)]}>
       <Box look={styles.person}>
         <PersonListItemImage thumbnailUrl={photoUrl} style={styles.picture} />
-        {showIndicator ? <Box look={[styles.dot, edgedIn(backgroundSkinColor)]} /> : null}
+        {showIndicator ? (
+          <Box aria-label={spoken.unread} look={[styles.dot, edgedIn(backgroundSkinColor)]} />
+        ) : null}
       </Box>
       <Box look={styles.words}>
         <Box look={styles.top}>

@@ -26,16 +26,17 @@ export function AttendeeCardVesk({ attendee, goToAttendeePage, goToChat }: Props
   return (
     <View style={[styles.card, { backgroundColor: colors.backgroundCardsColor }]}>
       <PressArea
-        aria-label={[name, title, company].filter(Boolean).join(', ')}
         onPress={() => goToAttendeePage(attendee)}
         style={({ pressed }) => [styles.person, pressed && { opacity: PRESSED_OPACITY }]}
       >
-        <Avatar
-          imageUrl={photoUrl}
-          firstName={firstName}
-          lastName={lastName}
-          style={styles.picture}
-        />
+        <View aria-hidden>
+          <Avatar
+            imageUrl={photoUrl}
+            firstName={firstName}
+            lastName={lastName}
+            style={styles.picture}
+          />
+        </View>
         {name ? (
           <Text numberOfLines={1} style={[T60, styles.name, { color: colors.mainTitleColor }]}>
             {name}

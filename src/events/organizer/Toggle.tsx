@@ -62,7 +62,7 @@ export function Toggle(props: Props) {
               numberOfLines={1}
               style={[
                 T61,
-                { color: list === currentState ? main : withOpacity(colors.mainTextColor, 0.6) },
+                { color: list === currentState ? main : withOpacity(colors.mainTextColor, 0.7) },
               ]}
             >
               {text}

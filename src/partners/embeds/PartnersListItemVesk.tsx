@@ -64,7 +64,7 @@ export const PartnersListItemVesk = memo(function PartnersListItemVesk({
       ]}
     >
       <PressArea
-        aria-label={[name, booth].filter(Boolean).join(', ') || description || eventStrings.more}
+        aria-label={name || booth || description ? undefined : eventStrings.more}
         onPress={() => navigation.navigate('SinglePartner', { contentType, partnerData: data })}
         style={({ pressed }) => [styles.about, pressed && { opacity: PRESSED_OPACITY }]}
       >

@@ -7,7 +7,11 @@ const PALE = { opacity: 0.5 };
 const REACH = 10;
 
 export const { Box, Words, Press, Strip }: ListElements = {
-  Box: ({ look, children }) => <View style={look}>{children}</View>,
+  Box: ({ look, 'aria-label': name, children }) => (
+    <View style={look} {...(name && { role: 'img', 'aria-label': name })}>
+      {children}
+    </View>
+  ),
   Words: ({ look, isInline: _, ...words }) => (
     <Text allowFontScaling={false} {...words} style={look} />
   ),

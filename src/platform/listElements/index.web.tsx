@@ -122,7 +122,11 @@ function openStrip({ currentTarget }: SyntheticEvent<HTMLElement>) {
 }
 
 export const { Box, Words, Press, Strip }: ListElements = {
-  Box: ({ look, children }) => <div {...boxes.with(look).names}>{children}</div>,
+  Box: ({ look, 'aria-label': name, children }) => (
+    <div {...boxes.with(look).names} {...(name && { role: 'img', 'aria-label': name })}>
+      {children}
+    </div>
+  ),
   Words: ({ look, isInline, numberOfLines, ...rest }) =>
     isInline ? (
       <span {...inlineWords.with(look).names} {...rest} />

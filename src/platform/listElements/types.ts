@@ -4,7 +4,10 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 /** Styles of a `StyleSheet.create` are read only once. */
 type Look<Style> = { look?: StyleProp<Style>; children?: ReactNode };
 
-export type BoxProps = Look<ViewStyle>;
+export type BoxProps = Look<ViewStyle> & {
+  /** Of one that says something without words. */
+  'aria-label'?: string;
+};
 
 export type WordsProps = Look<TextStyle> & {
   numberOfLines?: 1 | 2 | 3;
@@ -25,7 +28,7 @@ export type PressProps = Look<ViewStyle> & {
   'aria-busy'?: boolean;
 };
 
-export type StripProps = BoxProps & {
+export type StripProps = Look<ViewStyle> & {
   /** What is scrolled fades into this colour at both ends, 16 points wide. */
   edgeColor: string;
 };

@@ -9,7 +9,6 @@ import type { OfScreen } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, qna } from '@/foundation/texts';
-import { GREY_500 } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T71, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -74,7 +73,7 @@ function QuestionForm({ session, close }: { session: QnaSession; close: () => vo
         isLoading={isSending}
         disabled={isSending || !text.trim()}
       />
-      {moderated ? <Text style={[T81, styles.note]}>{qna.isModerated}</Text> : null}
+      {moderated ? <Text style={[T81, styles.note, { color }]}>{qna.isModerated}</Text> : null}
     </>
   );
 }
@@ -104,5 +103,5 @@ const styles = StyleSheet.create({
   form: { gap: 24, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
-  note: { color: GREY_500, textAlign: 'center' },
+  note: { textAlign: 'center' },
 });

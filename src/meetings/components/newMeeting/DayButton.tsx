@@ -25,7 +25,6 @@ export function DayButton({ dateStr, selected, onPress }: Props) {
   return (
     <PressArea
       {...chosen(selected)}
-      aria-label={inWords('EEEE MMMM d')}
       onPress={onPress}
       style={[styles.day, selected && { backgroundColor: tint }]}
     >
