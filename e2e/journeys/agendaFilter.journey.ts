@@ -20,6 +20,11 @@ journey('a tag, a room and a time narrow the agenda, until all is cleared', asyn
   // An organiser may call a group as the app calls its own.
   kinds.name = 'Time';
 
+  const current = sessions.find((session) => !keynotes.includes(session));
+  assert.ok(current);
+  const isOn = { startsInMinutes: 0, lengthMinutes: 60 };
+  await platform.ask('PATCH', `sessions/${current.id}`, isOn);
+
   await app.followEvent();
   await app.open();
   await app.press('Agenda', 'tab');
@@ -55,4 +60,9 @@ journey('a tag, a room and a time narrow the agenda, until all is cleared', asyn
   await app.press('Back');
   await chips.first().waitFor({ state: 'detached' });
   await eventually(async () => assert.ok((await cards.count()) >= 5));
+
+  // The whole list was opened behind the page with the filters.
+  const heart = app.page.getByRole('button', { name: `Favourite: ${current.title}` });
+  const { y = -1 } = (await heart.boundingBox()) ?? {};
+  assert.ok(y > 0 && y < 844, `What is on stands at ${y}`);
 });

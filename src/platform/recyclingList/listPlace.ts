@@ -23,6 +23,8 @@ export class ListPlace {
   /** The topmost row in sight, and how far below the top of the screen it begins. */
   private anchor?: { row: HTMLElement; top: number };
   private offset = 0;
+  /** Where the list begins, until it has been in sight. */
+  private first?: HTMLElement | 'end';
   private followsEnd = false;
   private isAtEnd = false;
   private found = 0;
@@ -34,15 +36,14 @@ export class ListPlace {
     this.root = root;
     this.rows = rows;
     this.followsEnd = first === 'end';
-    if (first === 'end') root.scrollTop = root.scrollHeight;
-    else if (first > 0) root.scrollTop = this.topOf(rows.children[first] as HTMLElement);
+    this.first = first === 'end' ? first : (rows.children[first] as HTMLElement | undefined);
     root.addEventListener('scroll', this.onScroll, { passive: true });
     for (const type of PUSHES) root.addEventListener(type, this.onPush, { passive: true });
     // Of the header too: it stands above the rows.
     this.sizes = new ResizeObserver(() => this.keep());
     this.sizes.observe(rows.parentElement ?? rows);
     if (this.followsEnd) this.sizes.observe(root); // the keyboard takes some of it
-    this.note();
+    this.keep();
   }
 
   stop() {
@@ -99,12 +100,19 @@ export class ListPlace {
   private keep(isPutBefore = false) {
     const { root, anchor } = this;
     if (!root || root.clientHeight === 0) return;
-    if (this.followsEnd && this.isAtEnd) root.scrollTop = root.scrollHeight;
+    if (this.first) this.begin(root, this.first);
+    else if (this.followsEnd && this.isAtEnd) root.scrollTop = root.scrollHeight;
     else if (anchor?.row.isConnected && (root.scrollTop > 0 || isPutBefore)) {
       const moved = this.topOf(anchor.row) - root.scrollTop - anchor.top;
       if (moved !== 0) root.scrollTop += moved;
     }
     this.note();
+  }
+
+  private begin(root: HTMLElement, first: HTMLElement | 'end') {
+    if (first === 'end') root.scrollTop = root.scrollHeight;
+    else if (first.previousElementSibling) root.scrollTop = this.topOf(first);
+    this.first = undefined;
   }
 
   private note() {

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toggleAgendaSearch } from '@/agenda/actions';
 import { getCurrentFilter } from '@/agenda/filterSelectors';
 import { filterAgenda } from '@/agenda/services/filter';
 import { getTagsOfSession } from '@/agenda/sessionSelectors';
@@ -24,12 +25,14 @@ export const SessionTagsVesk = memo(({ session, isFromAgenda }: Props) => {
   const navigation = useAppNavigation();
   const tags = useStoreSelector((state) => getTagsOfSession(state, session));
   const filter = useStoreSelector(getCurrentFilter);
+  const isSearching = useStoreSelector((state) => state.agendaFilter.searchAgendaActive);
   const { event, agendaPageData, currentMoreTabRoute } = useStoreSelector(
     (state) => state.eventData,
   );
   if (tags.length === 0) return null;
 
   function toggle({ value, isAdd }: { value: Tag; isAdd: boolean }) {
+    if (isSearching) dispatch(toggleAgendaSearch()); // what led here would hide the others
     const others = filter.filters.filter(({ id }) => id !== value.id);
     dispatch(
       filterAgenda({ ...filter, eventId: event.id, filters: isAdd ? [...others, value] : others }),
