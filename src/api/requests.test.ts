@@ -127,6 +127,10 @@ test('right after a start calls go out with the stored login, and need no new on
 test('a call in the name of the device renews its grant, and is dropped when there is none', async () => {
   const askForGroups = () =>
     callWithRefreshVerificationTokenWrapper(() => verificationInstance.get('/eventGroups'));
+  forgetBearers(); // as a start begins
+  expect(await outcomeOf(askForGroups())).toBe(200);
+  expect(await countRefreshes()).toBe(0);
+  await platform.lever('POST /_test/tokens/expire', { kind: 'device' });
   expect(await outcomeOf(askForGroups())).toBe(200);
   expect(await countRefreshes()).toBe(1);
 

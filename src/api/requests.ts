@@ -1,8 +1,19 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { bearer, instance, updateConnectionInstance } from '@/api/clients';
-import { getCurrentLogin, getEventGroupTokensFromStorage } from '@/api/credentials';
+import {
+  bearer,
+  instance,
+  updateConnectionInstance,
+  updateVerificationConnectionInstance,
+  verificationInstance,
+} from '@/api/clients';
+import {
+  getCurrentLogin,
+  getEventGroupTokensFromStorage,
+  getVerificationTokensByEmailFromStorage,
+} from '@/api/credentials';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 
 type Options = {
   /**
@@ -79,6 +90,16 @@ export async function callWithRefreshTokenWrapper<Answer extends { status: numbe
   return attempt(request, { renew: true, repeat: !once }, inGroup);
 }
 
+const isGrantHeld = () => Boolean(verificationInstance.defaults.headers.Authorization);
+
+/** As with the login to a group: after a start the first call takes up what is stored. */
+async function takeUpGrant() {
+  if (isGrantHeld()) return;
+  const email = await getCurrentEmail();
+  const grant = email && (await getVerificationTokensByEmailFromStorage(email));
+  if (grant && !isGrantHeld()) updateVerificationConnectionInstance(grant.access_token);
+}
+
 /**
  * Makes a call in the name of the e-mail address on this device. Null when the call failed and the
  * device holds no grant to renew.
@@ -87,6 +108,7 @@ export async function callWithRefreshVerificationTokenWrapper<Answer extends { s
   request: () => Promise<Answer>,
 ): Promise<Answer | null> {
   if (!request) throw new Error('Missing ajaxRequest');
+  await takeUpGrant();
   try {
     return await request();
   } catch (failure) {
