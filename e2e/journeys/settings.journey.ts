@@ -37,3 +37,11 @@ journey('settings last, and stay as they are offline', async ({ app, platform, c
   await app.sees('No internet connection');
   await areOn(app, [false, false, false]);
 });
+
+journey('the settings open before any event has been entered', async ({ app }) => {
+  await app.signIn('anna@example.com');
+  await app.press('Menu');
+  await app.press('Settings');
+  await app.press('Close');
+  await app.press('Search');
+});

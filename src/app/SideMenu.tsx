@@ -50,8 +50,10 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
   const { appName, oneEventApp } = useStoreSelector((state) => state.eventGroupConfig);
   const hasMyEvents = !(WhiteLabelConfig.isWL && oneEventApp);
 
-  const open = (screen: ScreenIn<MainRoutes>) =>
+  function open(screen: ScreenIn<MainRoutes>) {
+    navigation.closeDrawer(); // by itself it only makes way for another stack
     navigation.navigate(STACKS_NAMES.events, { ...screen, pop: true });
+  }
 
   function openMyProfile() {
     trackButtonClick(sideMenuBtnType, editProfileBtnName);
@@ -60,7 +62,6 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
   const openMyEvents = () =>
     networkValidator(() => {
       trackButtonClick(sideMenuBtnType, myEventsBtnName);
-      navigation.closeDrawer();
       open({ screen: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS });
     });
 

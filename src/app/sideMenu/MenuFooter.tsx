@@ -66,7 +66,9 @@ export function MenuFooter({ person, navigation, openSettings }: Props) {
           onPress={() => networkValidator(rateApp)}
         />
       </View>
-      <PoweredByTarvolo />
+      <View style={styles.branding}>
+        <PoweredByTarvolo />
+      </View>
       <View style={styles.version}>
         <AppVersion textStyle={{ color: colors.mainTextColor }} />
       </View>
@@ -79,5 +81,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start', marginLeft: -8 },
   buttons: { marginTop: VERTICAL_MARGIN_CURRENT, gap: 12 },
   text: { flexShrink: 1 },
+  /** Keeps its distance also where there is none. */
+  branding: { minHeight: VERTICAL_MARGIN_CURRENT },
   version: { flexDirection: 'row', marginLeft: 24 },
 });
