@@ -67,21 +67,33 @@ journey('the home shows what the organiser chose, and the ticket opens the door'
   await app.picture('event-home');
 });
 
-journey('a heart on the home is kept, and "View All" leads to the agenda', async (world) => {
+journey('a heart on the home is kept, and one of the agenda shows there too', async (world) => {
   const { app, platform } = world;
-  // She has no plans yet. At any hour, this session began long ago and is far from over.
+  // She has no plans yet. At any hour, these sessions began long ago and are far from over.
   const { sessions } = await app.followEvent('chloe@example.com');
-  const [{ id, title }] = sessions;
-  await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: -240, lengthMinutes: 300 });
+  const [first, second] = sessions;
+  for (const { id } of [first, second]) {
+    await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: -240, lengthMinutes: 300 });
+  }
+  const heart = ({ title }: typeof first, pressed: boolean) =>
+    app.page
+      .getByRole('button', { name: `Favourite: ${title}`, pressed })
+      .filter({ visible: true });
   await app.open();
-  const name = `Favourite: ${title}`;
-  await app.page.getByRole('button', { name, pressed: false }).click();
-  await app.page.getByRole('button', { name, pressed: true }).waitFor();
+  await heart(first, false).click();
+  await heart(first, true).waitFor();
 
   await app.open();
-  await app.page.getByRole('button', { name, pressed: true }).waitFor();
+  await heart(first, true).waitFor();
   await app.press('View All');
   await app.page.getByRole('button', { name: 'All Sessions', pressed: true }).waitFor();
+  await app.press('Search');
+  await app.page.getByPlaceholder('Search').fill(second.title);
+  await heart(second, false).click();
+  await heart(second, true).waitFor();
+  await app.press('Home', 'tab');
+  await app.sees('My Upcoming Sessions Today');
+  await heart(second, true).waitFor();
 });
 
 journey(

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { getAgendaDays, indexOfToday, isTodayBeforeAgenda } from '@/agenda/agendaDays';
 import { getOwnPartReader } from '@/agenda/ownPart';
 import {
@@ -103,26 +104,23 @@ export const getTodayGeneralSessions = createSelector(
     sessions.map((session) => getSessionWithAbsoluteTimes(timezone, session)),
 );
 
-/** Those that the person has a seat or a heart for, as of the last answer. */
-export const getTodayRegisteredSessions = createSelector([getTodayGeneralSessions], (sessions) =>
-  sessions.filter(({ isRegistered, isAddedToSchedule }) => isRegistered || isAddedToSchedule),
+/** Those that the person has a seat or a heart for, or had at the last answer. */
+export const getTodayRegisteredSessions = createSelector(
+  [getTodayGeneralSessions, getOwnPartReader],
+  (sessions, ownPartOf) =>
+    sessions.filter((session) =>
+      [session, ownPartOf(session)].some((own) => own.isRegistered || own.isAddedToSchedule),
+    ),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-const getMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
-
-const firstToEnd = (sessions: (Session & AbsoluteTimes)[], minute: number) =>
+/** The next few that have not ended. */
+export const getUpcoming = (sessions: (Session & AbsoluteTimes)[]) =>
   sessions
-    .filter(({ absoluteEndTime }) => (absoluteEndTime ?? 0) > minute)
+    .filter(
+      ({ absoluteEndTime }) => (absoluteEndTime ?? 0) > Math.floor(Date.now() / MINUTE) * MINUTE,
+    )
     .slice(0, UPCOMING_SESSION_COUNT);
-
-export const getTodayGeneralUpcomingSessions = createSelector(
-  [getTodayGeneralSessions, getMinute],
-  firstToEnd,
-);
-export const getTodayRegisteredUpcomingSessions = createSelector(
-  [getTodayRegisteredSessions, getMinute],
-  firstToEnd,
-);
 
 /** The sessions from today on in which a selected ticket has a seat, with their place's name. */
 export const getRegisteredSessions = createSelector(

@@ -2,8 +2,9 @@ import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import {
   getRegisteredSessions,
-  getTodayGeneralUpcomingSessions,
-  getTodayRegisteredUpcomingSessions,
+  getTodayGeneralSessions,
+  getTodayRegisteredSessions,
+  getUpcoming,
   isTodayBeforeAgendaSelector,
 } from '@/agenda/selectors';
 import type { Session } from '@/api/records/agenda';
@@ -57,8 +58,8 @@ test.each([
   }).getState();
   const ids = (list: Session[]) => list.map(({ id }) => id);
   expect(isTodayBeforeAgendaSelector(state)).toBe(ahead);
-  expect(ids(getTodayRegisteredUpcomingSessions(state))).toEqual(own);
-  expect(ids(getTodayGeneralUpcomingSessions(state))).toEqual(all);
+  expect(ids(getUpcoming(getTodayRegisteredSessions(state)))).toEqual(own);
+  expect(ids(getUpcoming(getTodayGeneralSessions(state)))).toEqual(all);
 });
 
 test("saved seats stay until the event's own day is over", () => {

@@ -2,9 +2,8 @@
 export {
   getRegisteredSessions,
   getTodayGeneralSessions,
-  getTodayGeneralUpcomingSessions,
   getTodayRegisteredSessions,
-  getTodayRegisteredUpcomingSessions,
+  getUpcoming,
   isTodayBeforeAgendaSelector,
 } from '@/agenda/daySelectors';
 export {

@@ -1,11 +1,13 @@
-import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useMemo, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { toggleFavourite, updateCurrentSession } from '@/agenda/actions';
 import {
   decorateSessionsSelector,
   extractWebcastStatus,
-  getTodayGeneralUpcomingSessions,
-  getTodayRegisteredUpcomingSessions,
+  getTodayGeneralSessions,
+  getTodayRegisteredSessions,
+  getUpcoming,
   isTodayBeforeAgendaSelector,
   sessionLifecycleStatuses,
 } from '@/agenda/selectors';
@@ -22,14 +24,23 @@ import { eventHome } from '@/foundation/texts';
 /** Milliseconds after the event's splash has gone. */
 const SCROLL_DELAY = 1500;
 
+/** They stay in place while somebody looks at them: a heart pressed here moves none. */
+function useSessionsOfVisit() {
+  const general = useStoreSelector(getTodayGeneralSessions);
+  const own = useStoreSelector(getTodayRegisteredSessions);
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: chosen for each answer and each visit
+  return useMemo(() => ({ general, own }), [general, isFocused]);
+}
+
 /** What is next: the person's own sessions or, without any, everybody's. */
 function useUpcomingSessions() {
   usePeriodicRerender(); // the clock decides too
-  const own = useStoreSelector(getTodayRegisteredUpcomingSessions);
-  const general = useStoreSelector(getTodayGeneralUpcomingSessions);
+  const visit = useSessionsOfVisit();
+  const own = getUpcoming(visit.own);
   const isAhead = useStoreSelector(isTodayBeforeAgendaSelector);
   const isOwn = own.length > 0;
-  const raw = isOwn ? own : general;
+  const raw = isOwn ? own : getUpcoming(visit.general);
   const sessions = useStoreSelector((state) => decorateSessionsSelector(state, { sessions: raw }));
   const [mine, everybodys] = isAhead
     ? [eventHome.myUpcomingSessions, eventHome.upcomingSessions]

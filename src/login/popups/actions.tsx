@@ -145,7 +145,7 @@ export async function openDontSeePopup(
   });
 }
 
-/** Says whose tickets are listed. */
+/** Says whose tickets are listed, in an event's own colours. */
 export async function openDontSeeTicketPopup(navigation: RootNavigation) {
   const email = await getCurrentEmail();
   offerOtherLogin(navigation, {
@@ -156,6 +156,7 @@ export async function openDontSeeTicketPopup(navigation: RootNavigation) {
       eventGroupStrings.lookingForTicket,
     ),
     withClose: true,
+    useDefaultColors: false,
   });
 }
 
