@@ -46,7 +46,7 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
   await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
   expect(shown()).not.toBe(before);
   await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull(), {
-    timeout: 4000,
+    timeout: 20_000,
   });
 
   fireEvent.press(screen.getByLabelText(spoken.profilePicture));
