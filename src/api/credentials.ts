@@ -129,6 +129,12 @@ export async function getVerificationTokensByEmailFromStorage(
   }
 }
 
+/** The grant of the current address, once this device is confirmed for it. */
+export async function getCurrentGrant() {
+  const email = await getCurrentEmail();
+  return email ? getVerificationTokensByEmailFromStorage(email) : undefined;
+}
+
 /** The current address, once this device is confirmed for it. */
 export async function getSignedInEmail() {
   const email = await getCurrentEmail();

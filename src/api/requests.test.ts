@@ -8,6 +8,7 @@ import {
 } from '@/api/credentials';
 import { sendUserActivityReport } from '@/api/endpoints/activities';
 import { fetchSessions } from '@/api/endpoints/agenda';
+import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
 import {
   ajaxRequest,
   callWithRefreshTokenWrapper,
@@ -114,6 +115,7 @@ test('right after a start calls go out with the stored login, and need no new on
   const calls = [
     fetchSessions(77),
     sendUserActivityReport({ data: { userActivities: [] }, eventId: 77 }),
+    getAssociatedSpaceAndEvents(),
   ];
   await Promise.all(calls);
   expect(await countOf('POST', '/api/v2/agenda/events/77/userSessions')).toBe(1);

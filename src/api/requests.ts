@@ -1,4 +1,4 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
+import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import {
   bearer,
   instance,
@@ -7,13 +7,12 @@ import {
   verificationInstance,
 } from '@/api/clients';
 import {
+  getCurrentGrant,
   getCurrentLogin,
   getEventGroupTokensFromStorage,
-  getVerificationTokensByEmailFromStorage,
 } from '@/api/credentials';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
-import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 
 type Options = {
   /**
@@ -42,17 +41,21 @@ function accept<Answer extends { status: number }>(answer: Answer) {
   return answer;
 }
 
-const heldBearer = () => instance.defaults.headers.Authorization;
+type Login = { access_token: string } | undefined;
 
 /** After a start the first call takes up the stored login, unless another one came meanwhile. */
-async function currentBearer() {
-  const login = heldBearer() ? undefined : await getCurrentLogin();
-  if (login && !heldBearer()) updateConnectionInstance(login.access_token);
-  return heldBearer();
+async function bearerOf(
+  { defaults }: AxiosInstance,
+  readStored: () => Promise<Login>,
+  takeUp: (accessToken: string) => void,
+) {
+  const login = defaults.headers.Authorization ? undefined : await readStored();
+  if (login && !defaults.headers.Authorization) takeUp(login.access_token);
+  return defaults.headers.Authorization;
 }
 
 async function bearerFor(inGroup: Options['inGroup']) {
-  if (!inGroup) return currentBearer();
+  if (!inGroup) return bearerOf(instance, getCurrentLogin, updateConnectionInstance);
   const login = await getEventGroupTokensFromStorage(inGroup);
   if (!login) throw new Error('There is no login to this event group');
   return bearer(login.access_token);
@@ -90,16 +93,6 @@ export async function callWithRefreshTokenWrapper<Answer extends { status: numbe
   return attempt(request, { renew: true, repeat: !once }, inGroup);
 }
 
-const isGrantHeld = () => Boolean(verificationInstance.defaults.headers.Authorization);
-
-/** As with the login to a group: after a start the first call takes up what is stored. */
-async function takeUpGrant() {
-  if (isGrantHeld()) return;
-  const email = await getCurrentEmail();
-  const grant = email && (await getVerificationTokensByEmailFromStorage(email));
-  if (grant && !isGrantHeld()) updateVerificationConnectionInstance(grant.access_token);
-}
-
 /**
  * Makes a call in the name of the e-mail address on this device. Null when the call failed and the
  * device holds no grant to renew.
@@ -108,7 +101,7 @@ export async function callWithRefreshVerificationTokenWrapper<Answer extends { s
   request: () => Promise<Answer>,
 ): Promise<Answer | null> {
   if (!request) throw new Error('Missing ajaxRequest');
-  await takeUpGrant();
+  await bearerOf(verificationInstance, getCurrentGrant, updateVerificationConnectionInstance);
   try {
     return await request();
   } catch (failure) {

@@ -3,7 +3,7 @@ import type { Person } from '@/components/avatars/types';
 import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
 import { inColor } from '@/foundation/theme/colorStyles';
 import { T60, T71 } from '@/foundation/theme/textStyles';
-import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { fullName } from '@/foundation/utilities/names';
 import { Box, Words } from '@/platform/listElements';
 
 type Props = {
@@ -15,11 +15,6 @@ type Props = {
   vertical?: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-function fullName({ prefix, firstname, lastname, suffix }: Person) {
-  const name = concatFirstAndLastNames(firstname, lastname);
-  return `${prefix ? `${prefix} ` : ''}${name}${suffix ? `, ${suffix}` : ''}`;
-}
 
 const workOf = ({ title, company }: Person) =>
   title && company ? `${title} @${NON_BREAKABLE_SPACE}${company}` : title || company;

@@ -11,6 +11,14 @@ const capitalise = (text: string) => {
 export const concatFirstAndLastNames = (first: Text, second: Text, joiner?: string) =>
   [first, first && second && joiner, second].filter(Boolean).join(' ');
 
+type Named = Partial<Record<'prefix' | 'name' | 'firstname' | 'lastname' | 'suffix', Text>>;
+
+/** "Dr. Jane Doe, PhD" */
+export function fullName({ prefix, name, firstname, lastname, suffix }: Named) {
+  const ownName = name ?? concatFirstAndLastNames(firstname, lastname);
+  return `${concatFirstAndLastNames(prefix, ownName)}${suffix ? `, ${suffix}` : ''}`;
+}
+
 export const getNameWithCapitals = (firstName: Text, lastName: Text) =>
   [firstName, lastName].filter(validateString).map(capitalise).join(' ');
 

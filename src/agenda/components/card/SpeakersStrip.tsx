@@ -14,19 +14,13 @@ import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/s
 import { T70, T71 } from '@/foundation/theme/textStyles';
 import type { Theme } from '@/foundation/theme/types';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { concatFirstAndLastNames, fullName } from '@/foundation/utilities/names';
 import { Press, Strip, Words } from '@/platform/listElements';
 
 const PHOTO = 48;
 const NOBODY = characterOf('user-line-vesk');
 
 const nameOf = ({ firstname, lastname }: Speaker) => concatFirstAndLastNames(firstname, lastname);
-
-/** "Dr. Jane Doe, PhD" */
-function wholeNameOf(speaker: Speaker) {
-  const name = [speaker.prefix, nameOf(speaker)].filter(Boolean).join(' ');
-  return speaker.suffix ? `${name}, ${speaker.suffix}` : name;
-}
 
 /** "Pilot @ Longwave," */
 function workOf({ title, company, role }: Speaker) {
@@ -59,7 +53,7 @@ function Entry({ speaker, isAlone, onPressSpeaker, theme }: EntryProps) {
         </Words>
       )}
       <Words numberOfLines={isAlone ? 2 : 1} look={[T70, styles.name, color]}>
-        {isAlone ? wholeNameOf(speaker) : nameOf(speaker)}
+        {isAlone ? fullName(speaker) : nameOf(speaker)}
       </Words>
       {work ? (
         <Words numberOfLines={1} look={[T71, color]}>

@@ -10,18 +10,13 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
-import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { fullName } from '@/foundation/utilities/names';
 
 type Props = {
   person?: ShownPerson | null;
   mainTextColor: string;
   style?: StyleProp<ViewStyle>;
 };
-
-function fullName({ prefix, name, firstname, lastname, suffix }: ShownPerson) {
-  const ownName = name ?? concatFirstAndLastNames(firstname, lastname);
-  return `${prefix ? `${prefix} ` : ''}${ownName}${suffix ? `, ${suffix}` : ''}`;
-}
 
 /** Who somebody is, in large letters. */
 export function PersonDetails({ person, mainTextColor, style }: Props) {
