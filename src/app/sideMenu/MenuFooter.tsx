@@ -78,7 +78,7 @@ export function MenuFooter({ person, navigation, openSettings }: Props) {
 
 const styles = StyleSheet.create({
   /** Its icon stands under the others of the menu; only what lights up reaches further. */
-  button: { alignSelf: 'flex-start', marginLeft: -8 },
+  button: { alignSelf: 'flex-start', marginLeft: -8, maxWidth: '110%' },
   buttons: { marginTop: VERTICAL_MARGIN_CURRENT, gap: 12 },
   text: { flexShrink: 1 },
   /** Keeps its distance also where there is none. */
