@@ -205,4 +205,18 @@ journey('a keyboard is enough to get from the login page into an event', async (
   await app.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   await enter('tab', 'Agenda');
   await app.sees('All Sessions');
+
+  const isOn = (name: string) =>
+    eventually(async () => {
+      const focused = await app.page.evaluate(() => document.activeElement?.ariaLabel);
+      assert.equal(focused, name);
+    });
+  await enter('button', 'Menu');
+  await isOn('Profile picture');
+  await app.page.keyboard.press('Enter');
+  await isOn('Take Photo');
+  await app.page.keyboard.press('Escape');
+  await isOn('Profile picture');
+  await app.page.keyboard.press('Escape');
+  await isOn('Menu');
 });

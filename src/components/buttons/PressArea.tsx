@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Pressable,
   type PressableProps,
@@ -23,12 +24,14 @@ export type PressAreaProps = Omit<PressableProps, 'children' | 'hitSlop' | 'styl
 /** What every button is made of: a role, room for a fingertip, a ring while the keyboard is on it. */
 export function PressArea({ hitSlop, style, children, ...pressable }: PressAreaProps) {
   const { colors, colorMode } = useTheme();
-  const isOff = pressable.disabled && !pressable['aria-busy'];
+  const { role = 'button', disabled, onPress } = pressable;
+  const isOff = disabled && !pressable['aria-busy'];
   return (
     <Pressable
-      role="button"
       hitSlop={hitSlop}
+      {...(chosenBySpace.test(role) && !disabled && onPress && pressedBySpace(onPress))}
       {...pressable}
+      role={role}
       style={(state) => [
         styles.area,
         { outlineColor: colors.mainTitleColor },
@@ -45,6 +48,16 @@ export function PressArea({ hitSlop, style, children, ...pressable }: PressAreaP
     </Pressable>
   );
 }
+
+/** In browsers, the space bar by itself presses only buttons. */
+const chosenBySpace = /checkbox|radio|tab/;
+const pressedBySpace = (press: (event: GestureResponderEvent) => void) => ({
+  onKeyDown(event: GestureResponderEvent & { key: string }) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    press(event);
+  },
+});
 
 /** Browsers know no hit slop: there, this clear view takes the touches. */
 const beyond = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({

@@ -31,7 +31,6 @@ export function Checkbox({
   const { colors } = useTheme();
   const color = textColor ?? colors.mainTextColor;
   const emptyColor = isDisabled ? GREY_500 : color;
-  const toggle = () => onChange?.(!value);
 
   return (
     <View ref={ref} style={[{ alignItems: 'flex-start' }, inputStyle]}>
@@ -45,20 +44,10 @@ export function Checkbox({
         isLoading={isLoading}
         disabled={isDisabled}
         marginLeft={0}
-        onPress={toggle}
-        {...(isDisabled || isLoading ? null : pressedBySpace(toggle))}
+        onPress={() => onChange?.(!value)}
       >
         {label ? <Text style={[T71, { color, marginLeft: 6, flexShrink: 1 }]}>{label}</Text> : null}
       </TertiaryButtonVesk>
     </View>
   );
 }
-
-/** In browsers, the space bar by itself presses only buttons. */
-const pressedBySpace = (press: () => void) => ({
-  onKeyDown(event: { key: string; preventDefault(): void }) {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    press();
-  },
-});

@@ -1,12 +1,8 @@
 import { followBrowserBack, leaveApp } from '@/platform/browserHistory';
+import { askModalToClose, isModalOpen } from '@/platform/openModal';
 import type { HardwareBack } from './types';
 
 let listeners: (() => void)[] = [];
-
-const isModalOpen = () => document.querySelector('[aria-modal="true"]') !== null;
-
-/** React Native's modals call their `onRequestClose` at this key, the one in front only. */
-const askModalToClose = () => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
 
 export const hardwareBack: HardwareBack = {
   listen(listener) {

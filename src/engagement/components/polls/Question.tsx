@@ -26,7 +26,7 @@ export function Question({
   const { mainTitleColor, mainTextColor } = useTheme().colors;
   const number = currentIndex + 1;
   return (
-    <PressArea role="heading" onPress={Keyboard.dismiss} style={styles.header}>
+    <PressArea role="heading" tabIndex={-1} onPress={Keyboard.dismiss} style={styles.header}>
       {showCounter ? (
         <Text style={[T71, { color: mainTextColor }]}>
           {`${number} ${polls.outOf} ${numberOfQuestions}`}
