@@ -1,29 +1,18 @@
 import { getCurrentEventGroupId } from '@/api/credentials';
 import { switchEventGroup, takeUpLogin } from '@/api/switchEventGroup';
+import { markEventAsVisited } from '@/foundation/appSettings/slice';
 import { onError } from '@/foundation/errors/onError';
-import { STATE_RESTORED } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { isSameId } from '@/foundation/utilities/isSameId';
 
-/**
- * Another group begins with an empty store. Only where the person has been before is kept, and what
- * they typed in its events and haven't sent or saved yet.
- */
+/** Another group begins with an empty store. Only where the person has been before is kept. */
 export const changeGroup =
   (eventGroupId: number | string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     if (isSameId(await getCurrentEventGroupId(), eventGroupId)) return;
-    const { appSettings, editProfile, chatDrafts, questionDrafts } = getState();
+    const visited = Object.values(getState().appSettings.visitedEvents);
     await switchEventGroup(eventGroupId);
-    const { visitedEvents } = appSettings;
-    const { drafts } = editProfile;
-    const payload = {
-      appSettings: { visitedEvents },
-      editProfile: { drafts },
-      chatDrafts,
-      questionDrafts,
-    };
-    dispatch({ type: STATE_RESTORED, payload });
+    for (const id of visited) dispatch(markEventAsVisited(id));
   };
 
 /**

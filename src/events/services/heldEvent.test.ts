@@ -9,7 +9,6 @@ import { getEventGroupSettings } from '@/api/groupSettings';
 import { Event } from '@/api/records/events';
 import { takeUpLogin } from '@/api/switchEventGroup';
 import * as v from '@/api/valibot';
-import { keepProfileDraft } from '@/community/actions';
 import { goToEvent } from '@/events/actions';
 import { returnToHeldGroup } from '@/events/services/currentGroup';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
@@ -77,17 +76,6 @@ test('a login to another group is renewed on the way there, and its refusal cost
   await platform.lever('POST /_test/tokens/expire', { kind: 'refresh' });
   await choose(12, 121);
   await expectToBeIn(7, 77);
-});
-
-test('what was typed in an event is still there after a visit to another group', async () => {
-  const draft = { text: 'Why is the sea salt?', anonymous: false };
-  store.dispatch({ type: 'KEEP_QUESTION_DRAFT', payload: { sessionId: 5, draft } });
-  store.dispatch({ type: 'KEEP_CHAT_DRAFT', payload: { key: 'a talk', text: 'See you at' } });
-  store.dispatch(keepProfileDraft(77, { title: { value: 'Sailor' } }));
-  const { questionDrafts, chatDrafts, editProfile } = store.getState();
-  await choose(12, 121);
-  await choose(7, 77);
-  expect(store.getState()).toMatchObject({ questionDrafts, chatDrafts, editProfile });
 });
 
 test('a kill between the writing of the group and of the state ends in the held event’s group', async () => {
