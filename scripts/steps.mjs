@@ -62,6 +62,14 @@ function newest(...entries) {
 
 const SOURCES = ['src', 'public', 'builds', 'scripts', 'app.config.ts', 'metro.config.js'];
 
+/** Code that only late parts of the app share waits for the first of them (`src/platform/lateCode.web.ts`). */
+function fetchSharedCodeLate(page) {
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const html = readFileSync(page, 'utf8');
+  if (!script.test(html)) stop('The page no longer names the code that late parts share.');
+  writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1" />'));
+}
+
 /** The folder of the browser app of this build, made anew when its sources are newer. */
 export function buildForBrowser(build = 'general') {
   const { buildFile } = createRequire(import.meta.url)('./build-file.js');
@@ -79,6 +87,7 @@ export function buildForBrowser(build = 'general') {
     env: { ...OFFLINE_EXPO, APP_BUILD: settings },
     quiet: true,
   });
+  fetchSharedCodeLate(path.join(folder, 'index.html'));
   // What the page keeps for a start without a connection.
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(

@@ -1,10 +1,8 @@
-import { hmac } from '@noble/hashes/hmac.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { goodOnesOrNone, list, read, withStatus } from '@/api/answers';
 import { Poll, PollQuestionResult, type PollVote } from '@/api/records/polls';
 import { ajaxRequest } from '@/api/requests';
 import * as v from '@/api/valibot';
+import { bytesToHex, hmac, sha256, utf8ToBytes } from '@/platform/cryptography';
 
 const POLLS = '/api/v2/polls';
 

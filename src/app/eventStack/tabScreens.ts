@@ -1,3 +1,4 @@
+import { AgendaVesk } from '@/agenda/screens/AgendaVesk';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { EventHome } from '@/events/screens/EventHome';
 import { TAB_TYPES } from '@/foundation/navigation/routeNames';
@@ -6,12 +7,10 @@ const CustomTab = lazyScreen(
   async () => (await import('@/events/screens/EventCustomTabView')).EventCustomTabView,
 );
 
-/** What each kind of tab shows. Only the home tab comes with the start of the app. */
+/** What each kind of tab shows. Those that people mostly start on come with the start of the app. */
 export const tabScreens = {
   [TAB_TYPES.HOME]: EventHome,
-  [TAB_TYPES.AGENDA]: lazyScreen(
-    async () => (await import('@/agenda/screens/AgendaVesk')).AgendaVesk,
-  ),
+  [TAB_TYPES.AGENDA]: AgendaVesk,
   [TAB_TYPES.SPEAKERS]: lazyScreen(
     async () => (await import('@/agenda/screens/SpeakersVesk')).SpeakersVesk,
   ),

@@ -1,8 +1,6 @@
-import { hmac } from '@noble/hashes/hmac.js';
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
+import { bytesToHex, hmac, sha256, utf8ToBytes } from '@/platform/cryptography';
 import { device } from '@/platform/device';
 
 /** Tells installations apart, and one organiser's app from another on the same device. */

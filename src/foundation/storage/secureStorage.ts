@@ -1,8 +1,7 @@
-import { cbc } from '@noble/ciphers/aes.js';
-import { bytesToHex, hexToBytes } from '@noble/ciphers/utils.js';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { base64ToBytes, bytesToBase64 } from '@/foundation/storage/base64';
 import { plainStore, whenWritesGoOn } from '@/foundation/storage/plainStore';
+import { bytesToHex, cbc, hexToBytes } from '@/platform/cryptography';
 import { device } from '@/platform/device';
 import { randomBytes } from '@/platform/randomBytes';
 import { secureItems } from '@/platform/secureItems';

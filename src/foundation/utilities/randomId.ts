@@ -1,4 +1,4 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
+import { bytesToHex } from '@/platform/cryptography';
 import { randomBytes } from '@/platform/randomBytes';
 
 /** For what is made on the device, and known by the same id once the server has it. */

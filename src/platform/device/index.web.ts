@@ -1,5 +1,5 @@
-import { bytesToHex } from '@noble/hashes/utils.js';
 import settings from 'build-settings';
+import { bytesToHex } from '@/platform/cryptography';
 import type { Device } from './types';
 
 const UNIQUE_ID = 'device-id';

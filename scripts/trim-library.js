@@ -5,14 +5,13 @@ const { buildSync } = require('esbuild');
 const root = path.join(__dirname, '..');
 
 /**
- * A file with the parts of valibot that `src/api/valibot.ts` names, and no others. Metro would keep
- * all of the library, ten times as much, in the script that every start waits for.
+ * A file with the parts of a library that a module of ours names, and no others. Metro would keep
+ * all of the library, up to ten times as much, in the script that every start waits for.
  */
-function trimValibot() {
-  const file = path.join(root, 'dist', 'valibot.js');
-  const entryPoints = [path.join(root, 'src', 'api', 'valibot.ts')];
+function trimLibrary(door) {
+  const file = path.join(root, 'dist', 'trimmed', `${path.parse(door).name}.js`);
   const [{ text }] = buildSync({
-    entryPoints,
+    entryPoints: [path.join(root, door)],
     bundle: true,
     format: 'esm',
     write: false,
@@ -24,4 +23,4 @@ function trimValibot() {
   return file;
 }
 
-module.exports = { trimValibot };
+module.exports = { trimLibrary };
