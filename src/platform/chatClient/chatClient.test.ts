@@ -78,6 +78,19 @@ test('the connection comes back after a break, and at once with the network', as
   expect(await anna.heard({ type: 'message.new' })).toHaveLength(1);
 });
 
+test('after a long break, the first answer brings the connection back', async () => {
+  const anna = await chatter('anna@example.com');
+  jest.spyOn(Math, 'random').mockReturnValue(1); // pauses of 1, 2 and 4 seconds
+  await platform.lever('POST /_test/offline', { on: true });
+  await new Promise((resolve) => setTimeout(resolve, 3200));
+  await platform.lever('POST /_test/offline', { on: false });
+  const start = Date.now();
+  await anna.client.channels();
+  await anna.heard({ type: 'connection', isOpen: true }, 2);
+  expect(Date.now() - start).toBeLessThan(3000);
+  jest.restoreAllMocks();
+});
+
 test('a token that has run out is told, and the next one opens the way again', async () => {
   const anna = await chatter('anna@example.com');
   await platform.lever('POST /_test/tokens/expire', { kind: 'chat' });

@@ -46,7 +46,11 @@ export function createChatClient({ url, apiKey }: ChatSettings): ChatClient {
         body: body && JSON.stringify(body),
         signal: patience.signal,
       });
-      if (answer.ok) return await answer.json();
+      if (answer.ok) {
+        const told = await answer.json();
+        socket.hurry();
+        return told;
+      }
       status = answer.status;
     } catch {
       // Told below, without what the failure may hold of the request.

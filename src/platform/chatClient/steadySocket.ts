@@ -90,13 +90,20 @@ export function steadySocket({ address, greeting, onFrame, onChange }: Options) 
     connect();
   }
 
+  /** The service answers again, as another call has shown: after several failures the pause is long. */
+  function hurry() {
+    if (!ignoreNetwork || socket || failures < 2) return;
+    clearTimeout(timer);
+    connect();
+  }
+
   function close(reason?: { isRefused: true }) {
     ignoreNetwork?.();
     ignoreNetwork = undefined;
     drop(reason);
   }
 
-  return { open, close: () => close() };
+  return { open, hurry, close: () => close() };
 }
 
 function parse(data: unknown): { type?: unknown } {
