@@ -136,7 +136,9 @@ journey('five quick presses on "or" leave nothing behind', async ({ app }) => {
   await emailField(app).fill('anna@example.com');
 
   const or = app.page.getByText('or', { exact: true });
-  for (let press = 1; press <= 5; press += 1) await or.click();
+  await or.evaluate((word) => {
+    for (let press = 1; press <= 5; press += 1) (word as HTMLElement).click(); // at once, however busy the machine
+  });
   await eventually(async () => assert.equal(await emailField(app).inputValue(), ''));
   for (const item of ['currentEmailKey', 'verificationTokenKey', 'tarvoloData']) {
     assert.equal(await app.storage.secret(item), '');
