@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderRadius: 12,
+    opacity: 1, // why it is off has to be read in the dark, too
   },
   texts: { flex: 1, gap: 8 },
   refusal: { flexDirection: 'row', gap: 4 },
