@@ -21,6 +21,7 @@ import { safeStringify } from '@/foundation/utilities/json';
 import { NewMeetingFromChat } from '@/meetings/embeds/NewMeetingFromChat';
 import { GesturesRoot } from '@/platform/gesturesRoot';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { followPage } from '@/platform/pageFocus';
 
 const ApiCallTracing = lazyPiece(
   async () => (await import('@/components/developer/ApiCallTracing')).ApiCallTracing,
@@ -57,6 +58,7 @@ export function Router() {
       place.currentDrawerRouteName !== currentDrawerRouteName
     ) {
       reported.current = place;
+      followPage();
       dispatch({ type: UPDATE_CURRENT_ROUTE_NAME, payload: place });
     }
   }

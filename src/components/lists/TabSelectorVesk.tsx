@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
+import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { chosen } from '@/foundation/texts/spoken';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -17,6 +18,7 @@ export function TabSelectorVesk<Type extends string | number>({
   onTabPressed,
 }: Props<Type>) {
   const { colors } = useTheme();
+  const isNarrow = useOrientationChange().SCREEN_WIDTH < 360;
   return (
     <View style={styles.row}>
       {tabs.map(({ type, name }) => {
@@ -31,6 +33,7 @@ export function TabSelectorVesk<Type extends string | number>({
             pressedDarken={isChosen}
             style={[
               styles.button,
+              isNarrow && styles.narrow,
               isChosen
                 ? { borderColor: colors.mainColor, backgroundColor: colors.mainColor }
                 : { borderColor: colors.mainTextColor, backgroundColor: 'transparent' },
@@ -50,4 +53,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
   button: { flexShrink: 1, borderWidth: 1 },
+  narrow: { paddingHorizontal: 6 },
 });

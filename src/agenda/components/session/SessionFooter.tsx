@@ -81,5 +81,6 @@ const styles = StyleSheet.create({
     height: BUTTON_HEIGHT,
     maxWidth: `${100 * STICKY_BAR_BUTTON_WIDTH_COEFFICIENT}%`,
     marginHorizontal: GAP,
+    paddingHorizontal: 8, // three of them fit a small phone
   },
 });
