@@ -3,6 +3,7 @@ import { getCurrentEventId } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
+import { streamChatApi } from '@/messaging/services/streamChatApi';
 
 export const getUpdateMessages = (state: RootState) => state.eventUpdates.updateMessages;
 
@@ -33,3 +34,7 @@ export const getPartnerMessages = (state: RootState) =>
 
 export const getPartnerDraft = (state: RootState) =>
   state.chat.messagesToSend[getPartnerId(state) ?? 0] ?? '';
+
+/** Who the person is in the chat of an event, as far as the platform was asked already. */
+export const getChatUser = (state: RootState, eventId: number) =>
+  streamChatApi.endpoints.fetchUser.select(eventId)(state).data;

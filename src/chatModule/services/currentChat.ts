@@ -5,6 +5,7 @@ import { eventIdSelector, getCurrentEventId } from '@/foundation/event/selectors
 import { KEEP_CHAT_HISTORY } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { RootState } from '@/foundation/store/types';
+import { getChatUser } from '@/messaging/selectors';
 
 /** Milliseconds in which changes gather before the device keeps them. */
 const GATHERING = 2000;
@@ -41,8 +42,10 @@ export async function openOwnChat() {
 async function startChat(owner: string, eventId: number) {
   currentChat.get()?.rest();
   currentChat.set(undefined);
-  const held = getStore()?.getState().chatHistory;
-  const unseen = { owner, login: null, conversations: [], messages: {} };
+  const state = getStore()?.getState();
+  const held = state?.chatHistory;
+  const login = (state && getChatUser(state, eventId)) ?? null;
+  const unseen = { owner, login, conversations: [], messages: {} };
   const chat = new EventChat(owner, eventId, held?.owner === owner ? held : unseen);
   await chat.start();
   if (latest?.owner !== owner) {

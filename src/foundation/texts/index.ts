@@ -307,6 +307,7 @@ export const eventStrings = {
 export const eventUpdates = {
   eventUpdates: 'Event updates',
   noEventUpdateVesk: 'There are no updates yet',
+  cannotLoad: 'The updates can’t be loaded right now',
 };
 
 export const agenda = {

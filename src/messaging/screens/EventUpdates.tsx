@@ -5,6 +5,7 @@ import { updateMessagesAsRead } from '@/api/endpoints/messages';
 import type { EventUpdate } from '@/api/records/messages';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { PUSH_DEEP_LINK } from '@/foundation/constants';
 import { clearDeepLinkData } from '@/foundation/deepLink/actions';
@@ -40,7 +41,11 @@ function Updates() {
   const event = useStoreSelector(getEvent);
   const eventId = useStoreSelector(eventIdSelector);
   const updates = useStoreSelector(getCurrentEventUpdates);
-  const { isLoadingUpdates, isRefresh } = useStoreSelector((state) => state.eventUpdates);
+  const { isLoadingUpdates, isRefresh, hasFailed } = useStoreSelector(
+    (state) => state.eventUpdates,
+  );
+  const load = (isRefresh: boolean) =>
+    dispatch(getEventUpdates({ eventId, showLoader: true, isRefresh }));
   useReading(eventId, updates);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: fresh data doesn't make another view
@@ -54,16 +59,13 @@ function Updates() {
       data={updates}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      refreshControl={
-        <PullToRefresh
-          refreshing={isRefresh}
-          onRefresh={() =>
-            dispatch(getEventUpdates({ eventId, showLoader: true, isRefresh: true }))
-          }
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={isRefresh} onRefresh={() => load(true)} />}
       ListEmptyComponent={
-        <EmptyList isLoading={isLoadingUpdates} title={eventUpdates.noEventUpdateVesk} />
+        hasFailed && !isLoadingUpdates ? (
+          <RetryNotice title={eventUpdates.cannotLoad} onRetry={() => load(false)} />
+        ) : (
+          <EmptyList isLoading={isLoadingUpdates} title={eventUpdates.noEventUpdateVesk} />
+        )
       }
       contentContainerStyle={styles.list}
     />

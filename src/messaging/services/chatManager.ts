@@ -85,7 +85,7 @@ export async function initChatManager({
 }
 
 /** For somebody who has pressed a button and waits. */
-async function canOpen(request: StartRequest) {
+export async function canOpenChat(request: StartRequest) {
   const { status } = await initChatManager(request);
   if (status === 'FAILED_TO_START') {
     showToast((await networkValidator()) ? errors.generalError : errors.noConnection);
@@ -102,7 +102,7 @@ export async function openChatScreen({
   emailAddress,
   meetingsEnabled,
 }: ScreenOptions & { user: ChatPerson; userProfileId: number; emailAddress?: string }) {
-  if (!(await canOpen({ eventIdInt: eventId, userId: userProfileId, emailAddress }))) return;
+  if (!(await canOpenChat({ eventIdInt: eventId, userId: userProfileId, emailAddress }))) return;
   ChatManagerNativeModule.openChatScreen(user, colorsPaletteMap, String(eventId), meetingsEnabled);
 }
 
@@ -114,7 +114,7 @@ export async function openChats({
   emailAddress,
   meetingsEnabled,
 }: ScreenOptions & { userId: number; emailAddress?: string }) {
-  if (!(await canOpen({ eventIdInt: eventId, userId, emailAddress }))) return;
+  if (!(await canOpenChat({ eventIdInt: eventId, userId, emailAddress }))) return;
   listAnswer?.remove();
   listAnswer = chatManagerEvents.addListener('HAS_CHANNELS', ({ hasChannels }) => {
     listAnswer?.remove();

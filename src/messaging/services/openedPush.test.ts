@@ -1,11 +1,11 @@
 import { storeWith } from 'tests/storeWith';
 import { goToMyEvents } from '@/events/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
-import { initChatManager, openChatFromPush } from '@/messaging/services/chatManager';
+import { canOpenChat, openChatFromPush } from '@/messaging/services/chatManager';
 import { handleNotificationOpened } from '@/messaging/services/openedPush';
 
 jest.mock('@/messaging/services/chatManager', () => ({
-  initChatManager: jest.fn(async () => ({ status: 'STARTED' })),
+  canOpenChat: jest.fn(async () => true),
   openChatFromPush: jest.fn(),
 }));
 jest.mock('@/events/actions', () => ({
@@ -66,7 +66,7 @@ test.each([
 test('a message opens its channel in the open event, wherever it was written', async () => {
   const message = { type: 'message.new', channel_id: '5f/7a', ...ELSEWHERE };
   expect(await tap(message)).toEqual({ screens: [], chats: ['5f/7a'], switches: 0, record: null });
-  expect(initChatManager).toHaveBeenCalledWith(expect.objectContaining({ eventIdInt: 77 }));
+  expect(canOpenChat).toHaveBeenCalledWith(expect.objectContaining({ eventIdInt: 77 }));
 });
 
 test.each([

@@ -10,7 +10,7 @@ import type { EventRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import type { AsyncAction } from '@/foundation/store/types';
 import { trackingActions } from '@/foundation/tracking/tables';
-import { initChatManager, openChatFromPush } from '@/messaging/services/chatManager';
+import { canOpenChat, openChatFromPush } from '@/messaging/services/chatManager';
 import { chatOptions } from '@/messaging/services/openChat';
 import { type ReadPush, readPush } from '@/messaging/services/readPush';
 import type { PushData } from '@/platform/push/types';
@@ -58,8 +58,7 @@ const handleChatNotificationOpened =
     const { id: eventIdInt, supportEmail: emailAddress } = getEvent(state);
     const { id: userId } = state.userProfile.person;
     if (!userId) return;
-    const { status } = await initChatManager({ eventIdInt, userId, emailAddress });
-    if (status !== 'STARTED') return;
+    if (!(await canOpenChat({ eventIdInt, userId, emailAddress }))) return;
     openChatFromPush({ ...chatOptions(state), channelId });
   };
 

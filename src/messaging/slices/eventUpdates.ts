@@ -5,6 +5,8 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 type EventUpdatesState = {
   isLoadingUpdates: boolean;
   isUpdatesLoaded: boolean;
+  /** The last load brought nothing, which says nothing of the updates. */
+  hasFailed: boolean;
   updateMessages: EventUpdate[];
   isUnreadUpdates: boolean;
   isRefresh: boolean;
@@ -13,6 +15,7 @@ type EventUpdatesState = {
 const initialState: EventUpdatesState = {
   isLoadingUpdates: false,
   isUpdatesLoaded: false,
+  hasFailed: false,
   updateMessages: [],
   isUnreadUpdates: false,
   isRefresh: false,
@@ -31,10 +34,10 @@ export const eventUpdatesReducer = eventScoped(initialState, (state, { type, pay
       };
     case types.GET_EVENT_UPDATES_ONLINE: {
       const isUnreadUpdates = payload.some(({ read }) => !read);
-      return { ...state, ...ENDED, updateMessages: payload, isUnreadUpdates };
+      return { ...state, ...ENDED, hasFailed: false, updateMessages: payload, isUnreadUpdates };
     }
     case types.GET_EVENT_UPDATES_OFFLINE:
-      return { ...state, ...ENDED };
+      return { ...state, ...ENDED, hasFailed: true };
     case types.REMOVE_EVENT_UPDATES_BADGE:
       return { ...state, isUnreadUpdates: false };
     default:

@@ -2,8 +2,12 @@ import { deriveBodyAndLinkText } from '@/messaging/components/updates/deriveBody
 
 test.each([
   ['X invited you to a meeting. See details.', 'X invited you to a meeting', 'See details'],
-  ['Dr. X invited you. See details.', 'Dr. X invited you', 'See details'],
-  ['A. B. C. D.', 'A. B', 'C'],
+  [
+    'Dr. J. R. Smith of Acme Inc. declined. See details.',
+    'Dr. J. R. Smith of Acme Inc. declined',
+    'See details',
+  ],
+  ['X of X.com accepted. See details', 'X of X.com accepted', 'See details'],
   ['X accepted', 'X accepted', ''],
   ['', '', ''],
 ])('%j says "%s", and offers "%s"', (text, bodyText, linkText) => {

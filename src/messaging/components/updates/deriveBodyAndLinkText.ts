@@ -1,11 +1,11 @@
-/** "Anna invited you to a meeting. See details.": what happened, and what to press. */
+/**
+ * "Anna invited you to a meeting. See details.": what happened, and what to press. That is the last
+ * sentence, since a full stop before it may belong to a name.
+ */
 export function deriveBodyAndLinkText(text: string) {
-  const sentences = text
-    .split('.')
-    .filter(Boolean)
-    .map((sentence) => sentence.trim());
-  const [first = '', second = '', third] = sentences;
-  return third === undefined
-    ? { bodyText: first, linkText: second }
-    : { bodyText: `${first}. ${second}`, linkText: third };
+  const told = text.trim().replace(/\.$/, '');
+  const end = told.lastIndexOf('. ');
+  return end < 0
+    ? { bodyText: told, linkText: '' }
+    : { bodyText: told.slice(0, end), linkText: told.slice(end + 2) };
 }
