@@ -6,7 +6,12 @@ import {
 } from '@/agenda/ticketSelectors';
 import type { DisableType, OwnPart } from '@/agenda/types';
 import type { Session } from '@/api/records/agenda';
-import { MARKERS_TYPES } from '@/foundation/constants';
+import {
+  MARKERS_TYPES,
+  MAX_LIMIT_REACHED,
+  OVERLAPPING,
+  REGISTRATION_FULL,
+} from '@/foundation/constants';
 import type { RootState } from '@/foundation/store/types';
 
 const getMarkers = (state: RootState) => state.agenda.eventMarkers;
@@ -54,9 +59,9 @@ export function extractDisableType(
 ): DisableType {
   if (!isEnabled) return false;
   if (tickets.some(({ seats }) => seats.has(id))) return '';
-  if (isMaxReached) return 'maxLimitReached';
-  if (registrationFull) return 'registrationFull';
-  return tickets.every(({ overlapping }) => overlapping.has(id)) ? 'overlapping' : '';
+  if (isMaxReached) return MAX_LIMIT_REACHED;
+  if (registrationFull) return REGISTRATION_FULL;
+  return tickets.every(({ overlapping }) => overlapping.has(id)) ? OVERLAPPING : '';
 }
 
 /** Tells what a session is to the person. */

@@ -8,7 +8,12 @@ import type {
 } from '@/api/records/agenda';
 import type { Event } from '@/api/records/events';
 import type { Ticket } from '@/api/records/tickets';
-import type { playbackTypes } from '@/foundation/constants';
+import type {
+  MAX_LIMIT_REACHED,
+  OVERLAPPING,
+  playbackTypes,
+  REGISTRATION_FULL,
+} from '@/foundation/constants';
 import type { SessionTimeTexts } from '@/foundation/time/sessionTimes';
 
 export type { Speaker };
@@ -17,7 +22,8 @@ export type { Speaker };
 export type AbsoluteTimes = { absoluteStartTime: number | null; absoluteEndTime: number | null };
 
 /** Why no seat can be saved. Empty where one can, false where the event has no seats to save. */
-export type DisableType = 'maxLimitReached' | 'registrationFull' | 'overlapping' | '' | false;
+export type DisableType =
+  typeof MAX_LIMIT_REACHED | typeof REGISTRATION_FULL | typeof OVERLAPPING | '' | false;
 
 /** What a session is to this person. */
 export type OwnPart = {

@@ -5,6 +5,7 @@ import { Spinner } from '@/components/loaders/Spinner';
 import { TweetsFallback } from '@/engagement/components/TweetsFallback';
 import { TIMEOUT_ERROR, timelinePage } from '@/engagement/timelinePage';
 import { getEvent } from '@/foundation/event/selectors';
+import { useUserAgent } from '@/foundation/hooks/useUserAgent';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { tweets } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -35,6 +36,7 @@ export function TweetsWidget({
   const { colors, colorMode } = useTheme();
   const event = useStoreSelector(getEvent);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const userAgent = useUserAgent();
   const background = colors.backgroundSkinColor;
   const page = useMemo(
     () => timelinePage({ handle: twitterHandle ?? '', colorMode, background }),
@@ -63,6 +65,7 @@ export function TweetsWidget({
         <WebView
           key={page}
           html={page}
+          userAgent={userAgent}
           title={tweets.tweetsBy + twitterHandle}
           onNewWindow={openOutside}
           onMessage={(text) => setState(text === TIMEOUT_ERROR ? 'failed' : 'shown')}

@@ -13,6 +13,7 @@ export const WebView = ({
   ref,
   address,
   html,
+  userAgent,
   scriptBefore,
   scriptAfter,
   mayLoad = () => true,
@@ -27,6 +28,7 @@ export const WebView = ({
   <NativeWebView
     ref={ref as Ref<NativeWebView>}
     source={html === undefined ? { uri: address } : { html }}
+    userAgent={userAgent}
     originWhitelist={['*']} // all go through `mayLoad`
     onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
     injectedJavaScriptBeforeContentLoaded={scriptBefore}

@@ -20,6 +20,8 @@ export type WebViewProps = Source & {
   ref?: Ref<WebPage>;
   /** What a screen reader calls a browser's frame. Never the address, which may hold a token. */
   title: string;
+  /** What sites are told of the device. A browser tells it by itself. */
+  userAgent?: string;
   /** Runs in each page before its content is there. In a browser, only after that. */
   scriptBefore?: string;
   /** Runs in each page that has loaded. */

@@ -9,15 +9,11 @@ import { type SessionStatus, sessionLifecycleStatuses as statuses } from '@/agen
 import { PressArea } from '@/components/buttons/PressArea';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { videoButtonTypes } from '@/foundation/constants';
 import { agenda } from '@/foundation/texts';
 import { GREY_500, WHITE } from '@/foundation/theme/colors';
 import { BUTTON_TOUCH_AREA_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { Box } from '@/platform/listElements';
-
-export const videoButtonTypes = {
-  JOIN_BROADCAST: 'JOIN_BROADCAST',
-  PLAY_VIDEO: 'PLAY_VIDEO',
-} as const;
 
 export function extractButtonText(status: SessionStatus, isVirtual: boolean) {
   switch (status) {

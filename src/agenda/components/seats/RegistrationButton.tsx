@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
 import { ToggleAccessibilityButton } from '@/components/buttons/ToggleAccessibilityButton';
 import { networkValidator } from '@/foundation/connection/connectivity';
+import { MAX_LIMIT_REACHED, OVERLAPPING } from '@/foundation/constants';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda, errors } from '@/foundation/texts';
@@ -9,8 +10,8 @@ import { showToast } from '@/foundation/toast';
 
 /** Why no seat can be saved, in words. */
 const refusals: Partial<Record<string, string>> = {
-  maxLimitReached: agenda.maxLimitReached,
-  overlapping: agenda.overlappingMsg,
+  [MAX_LIMIT_REACHED]: agenda.maxLimitReached,
+  [OVERLAPPING]: agenda.overlappingMsg,
 };
 
 type Props = {

@@ -5,10 +5,7 @@ import {
   broadcastStatuses,
   PreparingVODVesk,
 } from '@/agenda/components/broadcast/BroadcastStateVesk';
-import {
-  SessionVideoButtonVesk,
-  videoButtonTypes,
-} from '@/agenda/components/broadcast/SessionVideoButtonVesk';
+import { SessionVideoButtonVesk } from '@/agenda/components/broadcast/SessionVideoButtonVesk';
 import { RedirectToWebSessionButton } from '@/agenda/components/video/RedirectToWebSessionButton';
 import { SessionPlayer } from '@/agenda/components/video/SessionPlayer';
 import { useVideo } from '@/agenda/components/video/useVideo';
@@ -18,7 +15,7 @@ import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
-import { playbackTypes } from '@/foundation/constants';
+import { playbackTypes, videoButtonTypes } from '@/foundation/constants';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { video as texts } from '@/foundation/texts';
 import { WHITE } from '@/foundation/theme/colors';
