@@ -40,7 +40,7 @@ test.each([
   expect(seen).toEqual([true, true, false, false, true]);
 });
 
-test('it makes way for a page above the tabs, and leaves who reads there in peace', async () => {
+test('it makes way for a page above the tabs, and waits until who reads there has come back', async () => {
   const { store, isShown } = open({ ...picture, splashScreenInterval: 10 });
   const goTo = (currentScreen: string) =>
     act(() =>
@@ -55,7 +55,6 @@ test('it makes way for a page above the tabs, and leaves who reads there in peac
   await pass(31000);
   expect(isShown()).toBe(false);
   goTo('BottomTabs');
-  await pass(30000);
   expect(isShown()).toBe(true);
 });
 

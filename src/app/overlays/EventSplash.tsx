@@ -37,6 +37,7 @@ export function EventSplash() {
   const isBlocked = splash.isSplashBlocked || hasVideo;
   const wasBlocked = usePrevious(isBlocked);
   const [hasFailed, setHasFailed] = useState(false);
+  const isDue = useRef(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hideAfter = useCallback(
@@ -54,16 +55,21 @@ export function EventSplash() {
 
   const isRunning = !isBlocked && focusedEventId === event.id;
   const period = 3 * 1000 * (event.splashScreenInterval || USUAL_INTERVAL);
-  useRecursiveTimeout(
-    () => {
-      const picture = event.splashScreenPhotoSet?.large;
-      if (!picture || isBusy) return;
-      dispatch(showEventSplash(picture));
-      hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
-    },
-    isRunning ? period : null,
-    !wasBlocked, // somebody who just came back is left in peace for one period
-  );
+  const show = () => {
+    const picture = event.splashScreenPhotoSet?.large;
+    isDue.current = isBusy;
+    if (!picture || isBusy) return;
+    dispatch(showEventSplash(picture));
+    hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
+  };
+  // Somebody who just came back is left in peace for one period.
+  useRecursiveTimeout(show, isRunning ? period : null, !wasBlocked);
+
+  // On a first visit the person's profile stands above the tabs.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when they have come back to the tabs
+  useEffect(() => {
+    if (isRunning && !isBusy && isDue.current) show();
+  }, [isBusy, isRunning]);
 
   if (!splashSource || hasFailed) return null;
   return (
