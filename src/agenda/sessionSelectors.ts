@@ -46,7 +46,7 @@ const getLocationsById = createSelector([getSettings], ({ locations }) =>
 );
 
 /** The names of a session's tags, group by group. */
-export const getTagsOfSession = createSelector(
+export const getAllSessionFilterTags = createSelector(
   [getSettings, (_: RootState, session: Session) => session.filters],
   (settings, filters) =>
     filters.flatMap(({ id, tags }) => {

@@ -5,8 +5,10 @@ import type { RootState } from '@/foundation/store/types';
 
 export const getTicketsSelector = (state: RootState) => state.tickets.tickets;
 export const getSelectedTicketsIdsSelector = (state: RootState) => state.tickets.selectedTicketsIds;
-const getSeats = (state: RootState) => state.tickets.ticketsSessionsRegistrations;
-const getRules = (state: RootState) => state.tickets.ticketsRegistrableSessionsRules;
+const getTicketsSessionsRegistrationsSelector = (state: RootState) =>
+  state.tickets.ticketsSessionsRegistrations;
+const getTicketsRegistrationRulesSelector = (state: RootState) =>
+  state.tickets.ticketsRegistrableSessionsRules;
 const getRegistrationErrorsSelector = (state: RootState) => state.tickets.registrationErrors;
 
 /** What was answered at the registration, ticket by ticket. */
@@ -44,7 +46,11 @@ export type TicketSeats = {
 };
 
 export const getSelectedTicketsSeats = createSelector(
-  [getSelectedTicketsIdsSelector, getSeats, getRules],
+  [
+    getSelectedTicketsIdsSelector,
+    getTicketsSessionsRegistrationsSelector,
+    getTicketsRegistrationRulesSelector,
+  ],
   (ids, seats, rules): TicketSeats[] =>
     ids.map((id) => ({
       id,

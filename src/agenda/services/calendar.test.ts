@@ -3,7 +3,7 @@ import { toasts } from 'tests/onScreen';
 import { addedEntries, answerCalendar } from 'tests/platform/calendar';
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
-import { addSessionToCalendar } from '@/agenda/services/calendar';
+import { addEventToCalendar } from '@/agenda/services/calendar';
 import { getCurrentSession } from '@/agenda/sessionSelectors';
 import type { Session } from '@/api/records/agenda';
 
@@ -19,7 +19,7 @@ async function add(timezone: string, said: Partial<Session>) {
     },
   });
   const session = getCurrentSession(store.getState());
-  if (session) store.dispatch(addSessionToCalendar(session));
+  if (session) store.dispatch(addEventToCalendar(session));
   await new Promise(setImmediate);
   return addedEntries.pop();
 }

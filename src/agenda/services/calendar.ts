@@ -44,7 +44,7 @@ function entryOf(session: Scheduled): CalendarEntry {
 }
 
 /** Offers a session to the device's calendar, once it has a time. */
-export const addSessionToCalendar =
+export const addEventToCalendar =
   (session: DecoratedSession): AsyncAction =>
   (_dispatch, getState) => {
     if (!isScheduled(session)) return;

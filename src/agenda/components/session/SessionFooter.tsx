@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { RegistrationButton } from '@/agenda/components/seats/RegistrationButton';
 import { useSeatActions } from '@/agenda/components/seats/useSeatActions';
 import { useRating } from '@/agenda/components/session/useRating';
-import { addSessionToCalendar } from '@/agenda/services/calendar';
+import { addEventToCalendar } from '@/agenda/services/calendar';
 import {
   checkIfSessionIsOver,
   type SessionStatus,
@@ -61,7 +61,7 @@ export function SessionFooter({ session, sessionLifeCycleStatus: status, canAsk 
         <PrimaryAccessibilityButton
           icon="calendar-line-vesk"
           text={agenda.AddToCalendarVesk}
-          onPress={() => dispatch(addSessionToCalendar(session))}
+          onPress={() => dispatch(addEventToCalendar(session))}
           style={styles.button}
         />
       ) : null}

@@ -11,7 +11,7 @@ import {
 } from '@/foundation/theme/sizes';
 
 /** Speaker by speaker. Somebody with several roles leaves it open which one a row would show. */
-export function rolesOf({ speakers, speakersList }: DecoratedSession) {
+export function getSessionSpeakerRoles({ speakers, speakersList }: DecoratedSession) {
   const roles = speakersList.flatMap(({ id }) =>
     speakers.filter(({ speakerId }) => speakerId === id).map(({ role }) => role),
   );
@@ -23,7 +23,7 @@ type Props = { session: DecoratedSession; goToSpeaker: (speaker: Speaker) => voi
 /** Who speaks in a session. */
 export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
   const { speakersList } = session;
-  const roles = rolesOf(session);
+  const roles = getSessionSpeakerRoles(session);
   if (speakersList.length === 0) return null;
   return (
     <View style={styles.section}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { toggleAgendaSearch } from '@/agenda/actions';
 import { getCurrentFilter } from '@/agenda/filterSelectors';
 import { filterAgenda } from '@/agenda/services/filter';
-import { getTagsOfSession } from '@/agenda/sessionSelectors';
+import { getAllSessionFilterTags } from '@/agenda/sessionSelectors';
 import type { DecoratedSession } from '@/agenda/types';
 import type { Tag } from '@/api/records/agenda';
 import { FilterTags } from '@/components/tags/FilterTags';
@@ -23,7 +23,7 @@ type Props = { session: DecoratedSession; isFromAgenda: boolean };
 export const SessionTagsVesk = memo(({ session, isFromAgenda }: Props) => {
   const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
-  const tags = useStoreSelector((state) => getTagsOfSession(state, session));
+  const tags = useStoreSelector((state) => getAllSessionFilterTags(state, session));
   const filter = useStoreSelector(getCurrentFilter);
   const isSearching = useStoreSelector((state) => state.agendaFilter.searchAgendaActive);
   const { event, agendaPageData, currentMoreTabRoute } = useStoreSelector(
