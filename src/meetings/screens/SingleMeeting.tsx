@@ -20,17 +20,14 @@ import { badgeOf } from '@/meetings/components/meeting/badges';
 import { MeetingActionButtons } from '@/meetings/components/meeting/MeetingActionButtons';
 import { MeetingDetails } from '@/meetings/components/meeting/MeetingDetails';
 import { MeetingHeader } from '@/meetings/components/meeting/MeetingHeader';
+import { type ShownMeeting, useMeeting } from '@/meetings/components/meeting/useMeeting';
 import { useMeetingView } from '@/meetings/components/meeting/useMeetingView';
 import { useRetireMeeting } from '@/meetings/components/meeting/useRetireMeeting';
 import { NewMeeting } from '@/meetings/embeds/NewMeeting';
-import { useGetMeetingByIdQuery } from '@/meetings/services/meetingsApi';
-import type { TimedMeeting } from '@/meetings/types';
 import { useMeetingData } from '@/meetings/useMeetingData';
 import { openHostedChat } from '@/messaging/actions';
 
 const { PENDING_GUEST, PENDING_HOST } = SCHEDULE_ITEM_PROPERTIES;
-
-type ShownMeeting = TimedMeeting & { isConflicting?: boolean };
 
 /** A known meeting: with whom, when and where it is, and what the person can answer. */
 function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeeting }) {
@@ -107,23 +104,6 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
       ) : null}
     </ScrollView>
   );
-}
-
-/** The meeting that the schedule passed, or the one that a message names. */
-function useMeeting({ params }: OfRoute<'SingleMeeting'>['route']) {
-  const eventId = useStoreSelector(eventIdSelector);
-  const passed = 'meeting' in params ? params.meeting : undefined;
-  const meetingId = 'meetingId' in params ? params.meetingId : '';
-  const { currentData, isFetching } = useGetMeetingByIdQuery(
-    { eventId, meetingId },
-    {
-      skip: Boolean(passed) || !eventId,
-      refetchOnMountOrArgChange: true,
-      refetchOnReconnect: true,
-    },
-  );
-  const meeting: ShownMeeting | undefined = passed ?? currentData ?? undefined;
-  return { meeting, isLoading: !meeting && isFetching };
 }
 
 /** One meeting with somebody, or the invitation to one. */
