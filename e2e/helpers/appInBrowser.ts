@@ -48,12 +48,12 @@ export class AppInBrowser {
     await this.press('Login via email link');
   }
 
-  /** Waits until the browser holds the app, which it takes along a moment after the start. */
+  /** Waits until the browser holds the app, a hundred files that it fetches a moment after the start. */
   keeps(text = '<html') {
     return eventually(async () => {
       const kept = await this.page.evaluate(async () => (await caches.match('/'))?.text());
       assert.ok(kept?.includes(text));
-    });
+    }, 60_000);
   }
 
   /** Waits until the device knows that this route is in front. */

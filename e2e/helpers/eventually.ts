@@ -4,8 +4,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 const PATIENCE = 15_000;
 
 /** Tries again until it works, and fails as the last try did. */
-export async function eventually<Result>(attempt: () => Promise<Result>): Promise<Result> {
-  const end = Date.now() + PATIENCE;
+export async function eventually<Result>(
+  attempt: () => Promise<Result>,
+  patience = PATIENCE,
+): Promise<Result> {
+  const end = Date.now() + patience;
   for (;;) {
     try {
       return await attempt();

@@ -5,6 +5,7 @@ import path from 'node:path';
 import { after } from 'node:test';
 import type { BrowserContext } from 'playwright-core';
 import { type Control, journey } from '../helpers/journey';
+import { openListed } from '../helpers/openListed';
 
 /** Nothing answers any more, and the browser knows it: also in pages that are opened now. */
 async function enterTheHall(context: BrowserContext, platform: Control) {
@@ -48,6 +49,42 @@ journey('agenda and speakers are there after a visit', async ({ app, platform, c
   await app.press('Back');
   await app.press('Agenda', 'tab');
   await heart.first().waitFor();
+});
+
+journey('a screen that was never opened opens without a connection', async (world) => {
+  const { app, platform, context } = world;
+  const { sessions } = await app.followEvent();
+  await app.open();
+  await app.keeps();
+  await enterTheHall(context, platform);
+  await openListed(app, sessions[0]);
+  await app.press('Back');
+
+  for (const [tab, text] of Object.entries({ Polls: 'Take Poll', Partners: 'Partners' })) {
+    await app.press('More', 'tab');
+    await app.press(tab);
+    await app.sees(text);
+  }
+  await app.press('Home', 'tab');
+  for (const [button, text] of [
+    [/^Notifications/, 'Event updates'],
+    [/^Messages/, 'Priya'],
+  ] as const) {
+    await app.press(button);
+    await app.sees(text);
+    await app.press('Back');
+  }
+  await app.press('Menu');
+  await app.press('Settings');
+  await app.sees('Share my profile views');
+
+  // The others come from the same place.
+  const lost = await app.page.evaluate(async () => {
+    const files: string[] = await (await fetch('/app-files.json')).json();
+    const kept = await Promise.all(files.map((file) => caches.match(file)));
+    return files.filter((_, at) => !kept[at]);
+  });
+  assert.deepEqual(lost, []);
 });
 
 const NEW = '<html data-build="new"';

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { gzipSync } from 'node:zlib';
 import { journey } from '../helpers/journey';
 
 const SEALED = ['userProfile', 'profile', 'failedLoginAttempts'];
@@ -13,6 +14,14 @@ journey('a first start makes its key and leads to the login page', async ({ app 
   for (const slice of SEALED) {
     assert.deepEqual(Object.keys(JSON.parse(stored[`root/${slice}`])), ['encrypted']);
   }
+});
+
+journey('a start waits for little script', async ({ app }) => {
+  const read = async (file: string) => (await fetch(app.address + file)).text();
+  const scripts = [...(await read('/')).matchAll(/<script src="([^"]+)"/g)];
+  const packed = await Promise.all(scripts.map(async ([, file]) => gzipSync(await read(file))));
+  const size = packed.reduce((sum, { length }) => sum + length, 0);
+  assert.ok(size < 520_000, `${size} bytes: what got in that only later screens need?`);
 });
 
 journey('a restart shows the last screen while nobody answers', async ({ app }) => {

@@ -16,6 +16,5 @@ export { extractWebcastStatus, sessionLifecycleStatuses } from '@/agenda/session
 export {
   getEnrichedWithNameAndSelectedTicketsSelector,
   getRegistrationsFormsSubmissions,
-  getSelectedTicketsIdsSelector,
   getTicketsSelector,
 } from '@/agenda/ticketSelectors';

@@ -19,7 +19,6 @@ export const updateMessageToSend = (value: string, targetId: number): StoreActio
 
 export {
   getChatMessages,
-  getChatsIfInRelevantChat,
   sendChatMessage,
 } from '@/messaging/services/conversation';
 export { handleExportContact } from '@/messaging/services/exportContact';
