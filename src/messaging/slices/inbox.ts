@@ -60,7 +60,8 @@ export const inboxReducer = eventScoped(initialState, (state, { type, payload })
     case types.TOGGLE_CHATS_SEARCH:
       return { ...state, searchChatsActive: !state.searchChatsActive };
     case types.UPDATE_UNREAD_STATUS:
-      return { ...state, isUnreadMessages: payload };
+      // Asked for every two minutes, mostly to the same answer.
+      return payload === state.isUnreadMessages ? state : { ...state, isUnreadMessages: payload };
     default:
       return state;
   }
