@@ -27,13 +27,13 @@ export async function leaveEventCommunity(eventId: number) {
 }
 
 /** Asks the organiser to be let into a private community. */
-export async function requestToJoinCommunity(eventId: number) {
+export async function joinCommunityRequest(eventId: number) {
   const url = `/api/v2/community/${eventId}/private`;
   withStatus(200, await ajaxRequest({ method: 'post', url }));
 }
 
 /** Notes somebody as a lead of the person's, or no longer. */
-export async function markLead(eventId: number, memberId: number, isLead: boolean) {
+export async function markLeadRequest(eventId: number, memberId: number, isLead: boolean) {
   const url = `/api/v2/community/${eventId}/lead/${memberId}`;
   withStatus(200, await ajaxRequest({ method: isLead ? 'put' : 'delete', url }));
 }
@@ -58,7 +58,7 @@ export const getCommunityMembers = (eventId: number, { q, ...page }: MembersPage
   searchMembers(eventId, { ...page, q: q || undefined });
 
 /** The member with this id, if there is one. */
-export const getCommunityMember = async (eventId: number, userId: number) =>
+export const fetchSingleAttendeeRequest = async (eventId: number, userId: number) =>
   (await searchMembers(eventId, { userIds: userId })).users.at(0);
 
 type Criterion = { field: string; value: string | number | boolean; action: string };
@@ -96,13 +96,13 @@ export const getEventPeople = async (eventId: number, ids: number[], ownId?: num
 };
 
 /** The person of an event with this address, in the community or not. */
-export const findPersonByEmail = async (eventId: number, email: string) => {
+export const getAttendeeByEmail = async (eventId: number, email: string) => {
   const criteria = [{ field: 'EMAIL', value: email, action: 'EQ' }];
   return (await searchPeople(eventId, { criteria })).content.at(0);
 };
 
 /** Shows the person in the event's people directory, or no longer. */
-export const showInEventPeople = (eventId: number, isHidden: boolean) =>
+export const updatePeopleMember = (eventId: number, isHidden: boolean) =>
   ajaxRequest({
     method: 'put',
     url: `/api/v2/people/events/${eventId}/user/details`,

@@ -1,8 +1,8 @@
 import {
-  getCommunityMember,
+  fetchSingleAttendeeRequest,
   getCommunityMembers,
   type MembersQuery,
-  markLead,
+  markLeadRequest,
 } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
 import { latestAnswer } from '@/community/services/latestAnswer';
@@ -96,7 +96,7 @@ export function* getCommunityMembersByFilter({
 export const fetchSingleAttendee =
   (eventId: number, userId: number): AsyncAction<Promise<ClassicPerson>> =>
   async (dispatch, getState) => {
-    const attendee = await getCommunityMember(eventId, userId);
+    const attendee = await fetchSingleAttendeeRequest(eventId, userId);
     if (!attendee) throw new Error('no requested attendee');
     if (eventIdSelector(getState()) === eventId) {
       dispatch({ type: types.ADD_ATTENDEE, payload: { attendee } });
@@ -115,7 +115,7 @@ export const markOrUnmarkAsLead =
     const markAsLead = !myLead;
     dispatch({ type: types.MARK_AS_LEAD_START, payload: id });
     const ask = async (): Promise<StoreAction> => {
-      await markLead(eventId, id, markAsLead);
+      await markLeadRequest(eventId, id, markAsLead);
       return { type: types.MARK_AS_LEAD_ONLINE, payload: { markAsLead, shouldRemoveFromList } };
     };
     await dispatch(forOpenEvent(eventId, ask, types.MARK_AS_LEAD_OFFLINE));

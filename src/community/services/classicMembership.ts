@@ -1,8 +1,8 @@
 import {
   hasJoinedCommunity,
+  joinCommunityRequest,
   joinEventCommunity,
   leaveEventCommunity,
-  requestToJoinCommunity,
 } from '@/api/endpoints/community';
 import type { CommunityPayloads } from '@/community/payloads';
 import { changeMembership } from '@/community/services/changeMembership';
@@ -76,7 +76,7 @@ export const goToCommunity = (): StoreAction => ({ type: types.EVENT_COMMUNITY_G
 export const requestCommunityJoin = (eventId: number) =>
   changeMembership(eventId, {
     start: { type: types.JOIN_REQUEST_START },
-    ask: () => requestToJoinCommunity(eventId),
+    ask: () => joinCommunityRequest(eventId),
     done: { type: types.JOIN_REQUEST_SUCCESS },
     failed: { type: types.JOIN_REQUEST_FAIL },
   });

@@ -3,7 +3,7 @@ import { getUserProfileData, getVenueUserProfileDetails } from '@/community/serv
 import {
   changeAccount,
   changeNetworkingProfile,
-  changeVenueProfile,
+  updateVenueProfileDetails,
 } from '@/community/services/saveProfile';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -34,7 +34,7 @@ const changeVenuePicture = (image?: UploadedFile) =>
   savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
     const photoUrl = await addressOf(image);
-    if (photoUrl !== undefined) await dispatch(changeVenueProfile(eventId, { photoUrl }));
+    if (photoUrl !== undefined) await dispatch(updateVenueProfileDetails(eventId, { photoUrl }));
   });
 
 const uploadAccountPicture = (image: UploadedFile) =>

@@ -21,7 +21,7 @@ import type { AsyncAction } from '@/foundation/store/types';
 // save begins with what the server has.
 
 /** Changes the person's entry in the people directory of an event. */
-export const changeVenueProfile =
+export const updateVenueProfileDetails =
   (eventId: number, change: Partial<VenueProfile>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const data = await inTurn(async () => {
@@ -74,7 +74,7 @@ export const submitEditProfile =
     dispatch({ type: types.SAVE_USER_PROFILE_START });
     const save = getIsVenueEnabled(getState())
       ? told(
-          changeVenueProfile(eventIdSelector(getState()), change),
+          updateVenueProfileDetails(eventIdSelector(getState()), change),
           ERROR_TYPES.venueProfileDetailsUpdateFailed,
         )
       : told(changeAccount(withoutEmptied(change)));

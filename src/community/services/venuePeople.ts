@@ -1,4 +1,4 @@
-import { getEventPeople, searchEventPeople, showInEventPeople } from '@/api/endpoints/community';
+import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
 import { changeMembership } from '@/community/services/changeMembership';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -78,7 +78,7 @@ export const getPeopleByUserProfileIds =
 export const togglePeople = ({ eventId, isHidden }: { eventId: number; isHidden: boolean }) =>
   changeMembership(eventId, {
     start: { type: types.EVENT_JOIN_PEOPLE_COMMUNITY_START },
-    ask: () => showInEventPeople(eventId, isHidden),
+    ask: () => updatePeopleMember(eventId, isHidden),
     done: {
       type: isHidden
         ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE

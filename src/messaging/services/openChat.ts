@@ -1,5 +1,5 @@
 import { getCurrentEventGroupId } from '@/api/credentials';
-import { findPersonByEmail, getCommunityMember } from '@/api/endpoints/community';
+import { fetchSingleAttendeeRequest, getAttendeeByEmail } from '@/api/endpoints/community';
 import type { ChatPerson } from '@/chatModule/types';
 import {
   eventIdSelector,
@@ -76,14 +76,14 @@ export const openChat =
   (accountEmail: string, navigation: RootNavigation): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
-    const person = await findPersonByEmail(eventId, accountEmail);
+    const person = await getAttendeeByEmail(eventId, accountEmail);
     const targetId = person?.userProfileId;
     if (!targetId) {
       showToast(errors.attendeeNotFound);
       return;
     }
     const isClassic = !getIsVenueCommunityEnabled(getState());
-    if (isClassic && !(await getCommunityMember(eventId, targetId))) {
+    if (isClassic && !(await fetchSingleAttendeeRequest(eventId, targetId))) {
       showToast(errors.attendeeNotInCommunity);
       return;
     }

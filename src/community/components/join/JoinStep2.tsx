@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
-import { PicturePromotion, skipPicture } from '@/community/components/PicturePromotion';
+import { PromoteUploadImage, skipPicture } from '@/community/components/PromoteUploadImage';
 import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
 import { personSelector } from '@/community/selectors';
 import { goToCommunity } from '@/community/services/classicMembership';
@@ -16,7 +16,7 @@ function Promotion() {
   const popup = useMemo<PopupDescription>(
     () => ({
       title: community.oneMore,
-      component: <PicturePromotion />,
+      component: <PromoteUploadImage />,
       useDefaultColors: false,
       onAccept: null,
       onDecline: null,

@@ -1,11 +1,11 @@
 import { usePopupInFront } from '@/community/components/matchmaking/usePopupInFront';
-import { PicturePromotion } from '@/community/components/PicturePromotion';
+import { PromoteUploadImage } from '@/community/components/PromoteUploadImage';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { community } from '@/foundation/texts';
 
 const promotion: PopupDescription = {
   title: community.oneMore,
-  component: <PicturePromotion />,
+  component: <PromoteUploadImage />,
   useDefaultColors: false,
   onAccept: null,
   onDecline: null,

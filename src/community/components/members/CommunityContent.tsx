@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CommunityContentEmptyVesk } from '@/community/components/members/CommunityContentEmptyVesk';
 import {
   MemberSearch,
   MoreToCome,
   RefreshMembers,
 } from '@/community/components/members/MemberListParts';
-import { NoMembers } from '@/community/components/members/NoMembers';
 import { type Member, membersSelector } from '@/community/memberSelectors';
 import { fetchMoreMembers } from '@/community/services/members';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
@@ -49,7 +49,7 @@ export function CommunityContent() {
         keyboardDismissMode="on-drag"
         refreshControl={<RefreshMembers />}
         onEndReached={() => dispatch(fetchMoreMembers())}
-        ListEmptyComponent={<NoMembers />}
+        ListEmptyComponent={<CommunityContentEmptyVesk />}
         ListFooterComponent={<MoreToCome />}
         contentContainerStyle={styles.list}
       />

@@ -16,7 +16,7 @@ export const skipPicture = (): AsyncAction => (dispatch, getState) =>
   dispatch(setImageShown(eventIdSelector(getState())));
 
 /** Says what a picture is good for, and takes one. Lives in popups, which are drawn outside screens. */
-export function PicturePromotion() {
+export function PromoteUploadImage() {
   const dispatch = useStoreDispatch();
   const { mainTextColor } = useTheme().colors;
   const { removeProfileImage: _, ...picture } = useOwnPicture();

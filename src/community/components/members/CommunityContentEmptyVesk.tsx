@@ -52,7 +52,7 @@ function NothingFound() {
 }
 
 /** In place of members. Says nothing where nobody knows whether there are any. */
-export function NoMembers() {
+export function CommunityContentEmptyVesk() {
   const { isLoadingList, isAnswered, query } = useStoreSelector(memberListSelector);
   if (isLoadingList) {
     return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={styles.loading} />;
