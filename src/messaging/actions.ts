@@ -24,11 +24,11 @@ export {
 export { handleExportContact } from '@/messaging/services/exportContact';
 export { getChats, getUnreadMessagesStatus } from '@/messaging/services/inbox';
 export {
+  initializeChatManager,
   openChat,
   openChatWith,
-  openHostedChat,
-  openHostedChats,
-  startHostedChat,
+  openVenueChat,
+  openVenueChats,
 } from '@/messaging/services/openChat';
 export {
   checkPushStatus,

@@ -17,7 +17,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
-import { startHostedChat } from '@/messaging/actions';
+import { initializeChatManager } from '@/messaging/actions';
 import type { WebPage } from '@/platform/webView/types';
 
 /** Milliseconds in which a later message takes the place of the one before. */
@@ -77,7 +77,7 @@ export function OnSiteEngageTabView() {
   const hasHostedChat = useIsVenueCommunityEnabled();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each event has a chat of its own
   useEffect(() => {
-    if (hasHostedChat) dispatch(startHostedChat());
+    if (hasHostedChat) dispatch(initializeChatManager());
   }, [dispatch, eventId, hasHostedChat]);
 
   function receive(text: string) {

@@ -6,7 +6,7 @@ import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { getAttendee } from '@/meetings/services/getAttendee';
 import type { Guest } from '@/meetings/types';
-import { openHostedChat } from '@/messaging/actions';
+import { openVenueChat } from '@/messaging/actions';
 
 const NewMeeting = lazyPiece(async () => (await import('@/meetings/embeds/NewMeeting')).NewMeeting);
 
@@ -55,7 +55,7 @@ export function NewMeetingFromChat() {
       onDismiss={() => setIsOpen(false)}
       guestAttendee={wish.guest}
       eventId={wish.eventId}
-      openChat={() => dispatch(openHostedChat(wish.guest))}
+      openChat={() => dispatch(openVenueChat(wish.guest))}
     />
   );
 }

@@ -25,7 +25,7 @@ import { useMeetingView } from '@/meetings/components/meeting/useMeetingView';
 import { useRetireMeeting } from '@/meetings/components/meeting/useRetireMeeting';
 import { NewMeeting } from '@/meetings/embeds/NewMeeting';
 import { useMeetingData } from '@/meetings/useMeetingData';
-import { openHostedChat } from '@/messaging/actions';
+import { openVenueChat } from '@/messaging/actions';
 
 const { PENDING_GUEST, PENDING_HOST } = SCHEDULE_ITEM_PROPERTIES;
 
@@ -36,7 +36,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
   const { id: eventId, timezone } = useStoreSelector(getEvent);
   const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
   const { participant, location, type } = useMeetingData(meeting, true);
-  const openChat = () => participant && dispatch(openHostedChat(participant));
+  const openChat = () => participant && dispatch(openVenueChat(participant));
   const retire = useRetireMeeting({ meeting, type, navigation });
   const [isRescheduling, setIsRescheduling] = useState(false);
   const { isConflicting } = meeting;

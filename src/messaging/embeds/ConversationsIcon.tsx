@@ -6,7 +6,7 @@ import { SELECTED_EVENT_STACK_SCREENS_NAMES } from '@/foundation/navigation/rout
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { firstAndLast } from '@/foundation/utilities/firstAndLast';
-import { openHostedChats } from '@/messaging/actions';
+import { openVenueChats } from '@/messaging/actions';
 import { UnreadButton } from '@/messaging/components/UnreadButton';
 import { useHasUnreadConversations } from '@/messaging/useHasUnreadConversations';
 
@@ -24,7 +24,7 @@ export function ConversationsIcon() {
 
   const open = useLatest(() => {
     if (!navigation.isFocused()) return; // the first press has led away
-    if (hasHostedChat) dispatch(openHostedChats());
+    if (hasHostedChat) dispatch(openVenueChats());
     else navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX);
   });
   const [press] = useState(() => firstAndLast(() => open.current(), BURST));

@@ -26,7 +26,7 @@ export const chatOptions = (state: RootState) => ({
 });
 
 /** Starts the chat of an open event with a venue ahead, so that it opens at once. */
-export const startHostedChat = (): AsyncAction<void> => (_dispatch, getState) => {
+export const initializeChatManager = (): AsyncAction<void> => (_dispatch, getState) => {
   const state = getState();
   const eventIdInt = eventIdSelector(state);
   const { id: userId } = state.userProfile.person;
@@ -35,7 +35,7 @@ export const startHostedChat = (): AsyncAction<void> => (_dispatch, getState) =>
 };
 
 /** Opens the chat with somebody at the open event, which has a venue. */
-export const openHostedChat =
+export const openVenueChat =
   (user: ChatPerson): AsyncAction<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState();
@@ -46,7 +46,7 @@ export const openHostedChat =
   };
 
 /** Opens the person's chats at the open event, which has a venue. */
-export const openHostedChats = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
+export const openVenueChats = (): AsyncAction<Promise<void>> => async (_dispatch, getState) => {
   const state = getState();
   const { id: userId } = state.userProfile.person;
   const options = chatOptions(state);
@@ -63,7 +63,7 @@ export const openChatWith =
   async (dispatch, getState) => {
     const { targetId } = partner;
     if (getIsVenueCommunityEnabled(getState())) {
-      return dispatch(openHostedChat({ ...partner, id: targetId, userProfileId: targetId }));
+      return dispatch(openVenueChat({ ...partner, id: targetId, userProfileId: targetId }));
     }
     const eventGroupId = await getCurrentEventGroupId();
     dispatch({ type: SET_CHAT_TITLE, payload: partner });

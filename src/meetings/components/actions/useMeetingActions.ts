@@ -23,7 +23,7 @@ import {
 } from '@/meetings/services/meetingsApi';
 import type { TimedMeeting } from '@/meetings/types';
 import { useMeetingData } from '@/meetings/useMeetingData';
-import { openHostedChat } from '@/messaging/actions';
+import { openVenueChat } from '@/messaging/actions';
 
 const { MEETING_ACCEPTED, MEETING_CANCELED, MEETING_DECLINED, ERROR_MESSAGE_LOADED } =
   events.MEETING_AREA;
@@ -55,7 +55,7 @@ export function useMeetingActions({ meeting }: { meeting: TimedMeeting }) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const { participant, user } = useMeetingData(meeting);
-  const openChat = () => participant && dispatch(openHostedChat(participant));
+  const openChat = () => participant && dispatch(openVenueChat(participant));
   const [accept, accepting] = useAcceptInvitationMutation();
   const [decline, declining] = useDeclineInvitationMutation();
   const [cancel, cancelling] = useCancelMeetingMutation();
