@@ -9,8 +9,8 @@ import type { LoginRoutes } from '@/foundation/navigation/routes';
 import { errors } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { AlmostFinished } from '@/login/screens/AlmostFinished';
-import { AppLevelLogin } from '@/login/screens/AppLevelLogin';
-import { TicketIdLogin } from '@/login/screens/TicketIdLogin';
+import { LoginByEmailPage } from '@/login/screens/LoginByEmailPage';
+import { TicketIdLoginPage } from '@/login/screens/TicketIdLoginPage';
 import { TroubleshootLogin } from '@/login/screens/TroubleshootLogin';
 import { useLoginLook } from '@/login/useLoginLook';
 
@@ -56,12 +56,12 @@ export function LoginStack() {
       >
         <Stack.Screen
           name={LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL}
-          component={AppLevelLogin}
+          component={LoginByEmailPage}
           options={{ headerShown: false }}
         />
         <Stack.Screen
           name="TicketIdLogin"
-          component={TicketIdLogin}
+          component={TicketIdLoginPage}
           options={({ navigation }) => ({
             headerTransparent: true,
             headerStyle: { backgroundColor: 'transparent' },

@@ -20,7 +20,7 @@ import { useCheckedField } from '@/login/useCheckedField';
 import { useLoginLook } from '@/login/useLoginLook';
 
 /** Asks whoever gave a known address for the number of their ticket. */
-export function TicketIdLogin({ navigation }: OfScreen) {
+export function TicketIdLoginPage({ navigation }: OfScreen) {
   const dispatch = useStoreDispatch();
   const look = useLoginLook();
   const { appLevelEmail, appLevelTicketId, isLoggingIn } = useStoreSelector(

@@ -36,7 +36,7 @@ function useIsGuestHere({ navigation, route }: Props) {
   return Boolean(route.params?.isFromAddEG && isSignedIn && navigation.canGoBack());
 }
 
-export function AppLevelLogin({ navigation, route }: Props) {
+export function LoginByEmailPage({ navigation, route }: Props) {
   const dispatch = useStoreDispatch();
   const look = useLoginLook();
   const canClose = useIsGuestHere({ navigation, route });
