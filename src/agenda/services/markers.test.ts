@@ -62,6 +62,25 @@ test('a heart that is pressed while the hearts are asked for stays', async () =>
   expect(store.getState().agenda.eventMarkers.map(({ entityId }) => entityId)).toEqual([3, 5]);
 });
 
+test('a heart that is being saved when the hearts are asked for stays', async () => {
+  const store = storeWith({ eventData: { currentEventId: 12 } });
+  let saved = (_: unknown) => {};
+  const saving = new Promise((resolve) => {
+    saved = resolve;
+  });
+  jest.mocked(ajaxRequest).mockReturnValueOnce(saving as never);
+  const heart = store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
+  const shown = () => store.getState().agenda.eventMarkers.map(({ entityId }) => entityId);
+  for (const data of [[], [favourite]]) {
+    jest.mocked(ajaxRequest).mockResolvedValueOnce({ status: 200, data } as never);
+    await store.dispatch(getEventMarkers());
+    expect(shown()).toEqual([3]);
+  }
+  saved({ status: 200 });
+  await heart;
+  expect(shown()).toEqual([3]);
+});
+
 test('a speaker keeps their own likes, and the person’s counts until it is refused', async () => {
   const store = storeWith({ eventData: { currentEventId: 12 } });
   const likes = () => getSpeakerLikes(store.getState(), 3);

@@ -20,14 +20,17 @@ import { showToast } from '@/foundation/toast';
 
 /** What was pressed, and taken back, since the app started. */
 const pressed: MarkerRequest[] = [];
+/** Those of them that the server hasn't confirmed. */
+const underWay = new Set<MarkerRequest>();
 
 /**
  * All hearts and likes of the person, of all events. The answer may not know yet of those that were
- * pressed while it was on its way.
+ * pressed while it was on its way, or were on theirs when it was asked for.
  */
 export const getEventMarkers = (): AsyncAction<Promise<void>> => async (dispatch) => {
   try {
-    const known = pressed.length;
+    const firstUnsaved = pressed.findIndex((marker) => underWay.has(marker));
+    const known = firstUnsaved < 0 ? pressed.length : firstUnsaved;
     const markers = await fetchMarkers();
     const payload = pressed.slice(known).reduce(toggleMarker, markers);
     dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload });
@@ -65,6 +68,7 @@ export const setOrDeleteEventMarkers =
     if (isLike) dispatch({ type: LIKE_SESSION_START });
     else dispatch({ type: ADD_TO_CAL_START, payload: marker.entityId });
     dispatch(toggleOnClient(marker));
+    underWay.add(marker);
     try {
       await sendMarker(marker);
       if (isLike) dispatch(getTotalEntityMarkers(marker));
@@ -77,6 +81,8 @@ export const setOrDeleteEventMarkers =
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
       onError({ error, errorType, actionType: stop });
       return false;
+    } finally {
+      underWay.delete(marker);
     }
   };
 

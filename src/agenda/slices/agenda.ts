@@ -83,9 +83,9 @@ export function toggleMarker(
   markers: EventMarker[],
   { removeMarker, ...marker }: MarkerRequest,
 ): EventMarker[] {
-  if (!removeMarker) return [marker, ...markers];
   const fields = ['eventId', 'entity', 'markerType', 'entityId'] as const;
-  return markers.filter((held) => fields.some((field) => held[field] !== marker[field]));
+  const others = markers.filter((held) => fields.some((field) => held[field] !== marker[field]));
+  return removeMarker ? others : [marker, ...others];
 }
 
 /** Puts newer records of sessions into both lists. */
