@@ -2,6 +2,7 @@ import { aTicket } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import {
   getEventTickets,
+  getSessionsRegistrationsByTicket,
   selectTicket,
   setOrDeleteSessionRegistration,
 } from '@/agenda/services/tickets';
@@ -53,4 +54,23 @@ test('a ticket whose seat could not be changed stays selected, unless it just wa
   await store.dispatch(setOrDeleteSessionRegistration(seat));
   await store.dispatch(selectTicket(3));
   expect(store.getState().tickets.selectedTicketsIds).toEqual([1, 2]);
+});
+
+test('seats that were asked for before the last one was saved are asked for again', async () => {
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    tickets: { tickets: ids(2), selectedTicketsIds: [2] },
+  });
+  let isSaved = false;
+  jest.mocked(ajaxRequest).mockImplementation((async ({ method }: { method: string }) => {
+    if (method === 'put') isSaved = true;
+    const data = isSaved ? [5] : [];
+    if (method === 'get') await new Promise((resolve) => setTimeout(resolve, 20));
+    return { status: 200, data };
+  }) as never);
+  const asking = store.dispatch(getSessionsRegistrationsByTicket({ eventId: 7 }));
+  const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
+  await store.dispatch(setOrDeleteSessionRegistration(seat));
+  await asking;
+  expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5] });
 });

@@ -26,6 +26,16 @@ export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
   payload: { ticketId },
 });
 
+/** By ticket: how often it got or gave back a seat since the app started. */
+const changes = new Map<TicketId, number>();
+
+/** An answer from before the ticket's last change of seat would undo it on the screen. */
+async function latest<Data>(ticketId: TicketId, fetch: () => Promise<Data>): Promise<Data> {
+  const known = changes.get(ticketId);
+  const data = await fetch();
+  return changes.get(ticketId) === known ? data : latest(ticketId, fetch);
+}
+
 /**
  * Asks something about one ticket, or about all that are selected: then all answers count or none.
  * A ticket that was just selected, and of which nothing could be learned, is deselected again.
@@ -41,7 +51,7 @@ const askAboutTickets =
     const ids = ticketId === undefined ? getSelectedTicketsIdsSelector(getState()) : [ticketId];
     const ask = async () => {
       try {
-        const data = await Promise.all(ids.map((id) => fetch(eventId, id)));
+        const data = await Promise.all(ids.map((id) => latest(id, () => fetch(eventId, id))));
         return tell(ids.map((id, at) => ({ ticketId: id, data: data[at] })));
       } catch (failure) {
         if (ticketId !== undefined && isJustSelected) dispatch(resetSelectedTicket(ticketId));
@@ -133,6 +143,7 @@ export const setOrDeleteSessionRegistration =
     dispatch({ type: types.SESSION_REGISTER_START, payload: sessionId });
     try {
       const data = await changeSeat(isSessionAdded ? 'delete' : 'put', seat);
+      changes.set(ticketId, (changes.get(ticketId) ?? 0) + 1);
       dispatch({ type: types.CLEAR_REGISTRATION_ERROR, payload: { ticketId, sessionId } });
       if (isSessionAdded) dispatch({ type: types.SAVE_SEAT_CAPACITY_FREED, payload: sessionId });
       const payload = { ticketsSessions: [{ ticketId, data }] };
