@@ -21,10 +21,10 @@ export function findUpcomingEvent(groups: EventGroup[], groupId: Id): Event | un
   return [...upcomingEvents].sort((a, b) => startOf(a) - startOf(b))[0];
 }
 
-/** The one event that somebody can mean who has only this group. */
+/** The one event that somebody can mean who has only this group. Nobody means last year's who has several ahead. */
 function getSingleEvent({ upcomingEvents, pastEvents }: EventGroup) {
-  if (upcomingEvents.length === 1) return upcomingEvents[0];
-  return pastEvents.length === 1 ? pastEvents[0] : undefined;
+  const events = upcomingEvents.length > 0 ? upcomingEvents : pastEvents;
+  return events.length === 1 ? events[0] : undefined;
 }
 
 /** The event that opens without a choice, with its group: the person's, or else the organiser's. */
