@@ -36,14 +36,19 @@ export class AppInBrowser {
     return leaveLastRun(this.address, this.storage, email, eventId);
   }
 
-  /** Signs in on a new device. The confirmation mail is answered at once. */
+  /** Signs in on a new device. */
   async signIn(email: string, link = '') {
+    await this.open(link);
+    await this.enterAddress(email);
+  }
+
+  /** On the login page. The confirmation mail is answered at once. */
+  async enterAddress(email: string) {
     await fetch(`${this.address}/_test/devices/confirm`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ email, always: true }),
     });
-    await this.open(link);
     await this.page.getByPlaceholder('Enter the email you used').fill(email);
     await this.press('Login via email link');
   }

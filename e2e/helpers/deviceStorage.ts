@@ -60,17 +60,17 @@ async function unseal({ safe, name }: { safe: Safe; name: string }) {
   return new TextDecoder().decode(text);
 }
 
-/** Runs in the page: whether the copy of the app's database has this plain item. */
-async function isCopied(name: string) {
+/** Runs in the page: whether the copy of the app's database has this plain item, with this text. */
+async function isCopied({ name, text }: { name: string; text: string }) {
   const bucket = await navigator.storageBuckets?.open('copy');
   if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
   const { database } = await window.openAppDatabase(bucket.indexedDB);
-  const finding = database.transaction('plain').objectStore('plain').getKey(name);
+  const finding = database.transaction('plain').objectStore('plain').get(name);
   await new Promise((resolve) => {
     finding.onsuccess = resolve;
   });
   database.close();
-  return finding.result === name;
+  return typeof finding.result === 'string' && finding.result.includes(text);
 }
 
 /** What the app keeps in the browser, read and written beside the app. */
@@ -109,10 +109,11 @@ export class DeviceStorage {
     });
   }
 
-  /** Until the copy of the database has this plain item, too. */
-  async waitForCopy(name: string) {
+  /** Until the copy of the database has this plain item, too, with this text in it. */
+  async waitForCopy(name: string, text = '') {
     await eventually(async () => {
-      if (!(await this.page.evaluate(isCopied, name))) throw new Error(`${name} was not copied`);
+      if (!(await this.page.evaluate(isCopied, { name, text })))
+        throw new Error(`${name} was not copied`);
     });
   }
 }

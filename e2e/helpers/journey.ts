@@ -3,6 +3,7 @@ import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { type RunningPlatform, startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from './appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from './browser';
+import { PhoneWithMemory } from './phoneWithMemory';
 
 type Options = {
   build?: 'general' | 'qrd-events';
@@ -12,15 +13,21 @@ type Options = {
   scale?: number;
   /** Where the browser is. Left out: where this machine is. */
   timezoneId?: string;
+  /** Milliseconds. Most are over in a few seconds, but machines are busy. */
+  timeout?: number;
 };
 
-type Story = (world: {
+export type World = {
   app: AppInBrowser;
   platform: Control;
   context: BrowserContext;
   /** The phone of a second person, somewhere else. */
   otherPhone: (timezoneId: string) => Promise<AppInBrowser>;
-}) => Promise<void>;
+  /** One that can be killed. It is switched off yet. */
+  phoneWithMemory: () => PhoneWithMemory;
+};
+
+type Story = (world: World) => Promise<void>;
 
 /** The local platform's switches. */
 export class Control {
@@ -58,10 +65,12 @@ export function journey(title: string, story: Story, options: Options = {}) {
     colorScheme = 'light',
     scale,
     timezoneId,
+    timeout = 120_000,
   } = options;
-  test(title, { timeout: 120_000 }, async () => {
+  test(title, { timeout }, async () => {
     const running = await startPlatform({ app: folder, scale });
     const contexts: BrowserContext[] = [];
+    const phones: PhoneWithMemory[] = [];
     async function newPhone(zone?: string) {
       const context = await browser.newContext({ ...PHONE, colorScheme, timezoneId: zone });
       contexts.push(context);
@@ -69,12 +78,19 @@ export function journey(title: string, story: Story, options: Options = {}) {
       await context.addInitScript('globalThis.__name = (named) => named');
       return new AppInBrowser(await context.newPage(), running.address);
     }
+    function phoneWithMemory() {
+      const phone = new PhoneWithMemory();
+      phones.push(phone);
+      return phone;
+    }
     try {
       const app = await newPhone(timezoneId);
       const platform = new Control(running);
-      await story({ app, platform, context: app.page.context(), otherPhone: newPhone });
+      const context = app.page.context();
+      await story({ app, platform, context, otherPhone: newPhone, phoneWithMemory });
     } finally {
       for (const context of contexts) await context.close();
+      for (const phone of phones) await phone.throwAway();
       await running.close();
     }
   });

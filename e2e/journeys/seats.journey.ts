@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { type Control, journey } from '../helpers/journey';
+import { seatIn } from '../helpers/openListed';
 
 const EVENT = 77;
 const ANNAS_TICKETS = [1002003004, 1002003005];
@@ -30,13 +31,6 @@ async function openAgenda(app: AppInBrowser, email?: string) {
   await app.press('Agenda', 'tab');
   await app.press('All days'); // shortly before midnight the next sessions are tomorrow's
 }
-
-/** The seat button on a session's card. */
-const seatIn = (app: AppInBrowser, { title }: { title: string }) =>
-  app.page
-    .getByRole('button', { name: `Favourite: ${title}`, exact: true })
-    .locator('..')
-    .getByRole('button', { name: /seat/i });
 
 journey('one ticket gets a seat with its heart, and hears when there is none', async (world) => {
   const { app, platform } = world;
