@@ -102,6 +102,8 @@ journey(
     const heading = (name: string) => app.page.getByRole('heading', { name });
     const sessions = heading('My Upcoming Sessions Today');
     await app.page.route(/filter=view/, (route) => sessions.waitFor().then(() => route.continue()));
+    // The home stays where it is when its sessions come after the splash, as on a busy machine.
+    await platform.ask('PATCH', `events/${EVENT}`, { splashScreenDuration: 8000 });
     await app.signIn('anna@example.com');
     await app.choose(platform.eventName(EVENT));
     await app.press('Save');
