@@ -4,6 +4,8 @@ import { PHONE } from '../helpers/browser';
 import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 
+const ANNA = 'anna@example.com';
+const PRIYA = 'priya@example.com';
 const MESSAGES = '/api/v2/messages';
 const FAILED = 'Oh snap. There was an error sending your message';
 
@@ -29,7 +31,7 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
   const phone = await context.browser()?.newContext(PHONE);
   assert.ok(phone);
   const priya = new AppInBrowser(await phone.newPage(), app.address);
-  await priya.followEvent('priya@example.com');
+  await priya.followEvent(PRIYA);
   await priya.open();
   await priya.press('Messages, unread');
   await priya.press(/^unread Anna Lindqvist.*Ten minutes!$/);
@@ -80,7 +82,9 @@ journey(
   async (world) => {
     const { app, platform } = world;
     // Its picture would come up over a chat, and take a press on Back.
-    await platform.ask('PATCH', 'events/81', { splashScreenPhotoSet: {} });
+    for (const id of [78, 81]) {
+      await platform.ask('PATCH', `events/${id}`, { splashScreenPhotoSet: {} });
+    }
     await app.followEvent();
     await app.open();
     await app.sees(platform.eventName(77));
@@ -92,7 +96,7 @@ journey(
       groupId: '7',
       targetId: String(priya?.account.id),
     };
-    await platform.ask('POST', 'pushes', { to: 'anna@example.com', data, tapped: true });
+    await platform.ask('POST', 'pushes', { to: ANNA, data, tapped: true });
     await app.press('Save'); // the event is new to Anna, so she sees her profile first
     await app.sees(/plum cake/);
     await input(app).waitFor();
@@ -102,5 +106,12 @@ journey(
     await app.goBack();
     await app.goBack();
     await app.sees(platform.eventName(81));
+
+    const written = { eventId: 78, from: PRIYA, to: ANNA, text: 'Are you at the summit?' };
+    const { channelId: channel_id } = await platform.ask('POST', 'chat/messages', written);
+    const message = { type: 'message.new', eventId: '78', groupId: '7', channel_id };
+    await platform.ask('POST', 'pushes', { to: ANNA, data: message, tapped: true });
+    await app.sees(written.text);
+    await input(app).waitFor();
   },
 );

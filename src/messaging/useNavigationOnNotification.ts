@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { PUSH_TYPE } from '@/foundation/constants';
 import { clearDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData, hasWebDeepLinkSelector } from '@/foundation/deepLink/selectors';
 import { useEventId } from '@/foundation/event/selectors';
@@ -18,6 +19,7 @@ export function useNavigationOnNotification() {
   useEffect(() => {
     if (!record || isWebLink || !eventId || record.eventId !== eventId) return;
     const hasOpened = dispatch(navigateToEventScreen(record, navigation));
-    if (!hasOpened) dispatch(clearDeepLinkData()); // it would lead back here later
+    // It would lead back here later. The chat knows nothing of it.
+    if (!hasOpened || record.type === PUSH_TYPE.chat) dispatch(clearDeepLinkData());
   }, [dispatch, navigation, record, isWebLink, eventId]);
 }

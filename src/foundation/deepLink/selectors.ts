@@ -7,6 +7,7 @@ const PUSHES: string[] = [
   PUSH_TYPE.profile_view,
   PUSH_TYPE.organizer_push,
   PUSH_TYPE.meeting,
+  PUSH_TYPE.chat,
 ];
 const WEB_LINKS = ['appLevelLogin', 'verifyUserDevice', 'goToEvent'];
 

@@ -12,6 +12,8 @@ export type DeepLinkRecord = {
   targetId?: number;
   meetingId?: number;
   meetingNotificationType?: string;
+  /** Of a message in the hosted chat. */
+  channelId?: string;
   /** The event has been entered. */
   goToEventSagaFinished?: true;
 };

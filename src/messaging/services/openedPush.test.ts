@@ -63,14 +63,15 @@ test.each([
   });
 });
 
-test('a message opens its channel in the open event, wherever it was written', async () => {
-  const message = { type: 'message.new', channel_id: '5f/7a', ...ELSEWHERE };
+test.each([HERE, {}, { eventId: '121' }])('a message of %j opens its channel', async (place) => {
+  const message = { type: 'message.new', channel_id: '5f/7a', ...place };
   expect(await tap(message)).toEqual({ screens: [], chats: ['5f/7a'], switches: 0, record: null });
   expect(canOpenChat).toHaveBeenCalledWith(expect.objectContaining({ eventIdInt: 77 }));
 });
 
 test.each([
   [{ type: 'personal', targetId: '12' }, { targetId: 12 }],
+  [{ type: 'message.new', channel_id: '5f/7a' }, { channelId: '5f/7a' }],
   [{ type: 'profile_view' }, {}],
   [{ type: 'news' }, {}],
   [cancellation, { meetingId: 31, meetingNotificationType: 'CANCELLED' }],

@@ -77,24 +77,22 @@ export const navigateToEventScreen =
 
 /** Enters the event of a push, whose screen opens once it is there. */
 const switchToNotificationEvent =
-  ({ channelId: _, ...push }: ReadPush, navigation: RootNavigation): AsyncAction =>
+  (push: ReadPush, navigation: RootNavigation): AsyncAction =>
   (dispatch) => {
     dispatch(sendDeepLinkData(push));
     dispatch(goToMyEvents(navigation));
   };
 
 /**
- * Somebody pressed the notification of a push. Chats open in the open event, wherever the message
- * was written. What doesn't say where it belongs belongs here, or nowhere.
+ * Somebody pressed the notification of a push. What doesn't say where it belongs belongs here, or
+ * nowhere. Only the chat may know a message whose event can't be entered.
  */
 export const handleNotificationOpened =
   (payload: PushData, navigation: RootNavigation): AsyncAction =>
   (dispatch, getState) => {
     const push = readPush(payload);
     const { type, eventId, eventGroupId } = push;
-    if (type === PUSH_TYPE.chat || !eventId || eventId === eventIdSelector(getState())) {
-      dispatch(navigateToEventScreen(push, navigation));
-    } else if (eventGroupId) {
-      dispatch(switchToNotificationEvent(push, navigation));
-    }
+    const isHere = !eventId || eventId === eventIdSelector(getState());
+    if (!isHere && eventGroupId) dispatch(switchToNotificationEvent(push, navigation));
+    else if (isHere || type === PUSH_TYPE.chat) dispatch(navigateToEventScreen(push, navigation));
   };

@@ -5,8 +5,6 @@ import type { PushData } from '@/platform/push/types';
 export type ReadPush = DeepLinkRecord & {
   eventGroupId?: number;
   eventId?: number;
-  /** Of a message in the hosted chat. */
-  channelId?: string;
 };
 
 /** "0012" is 12. What doesn't begin with digits is no id. */
