@@ -45,7 +45,12 @@ journey('who joins a directory is in it until they leave', async ({ app, platfor
   await platform.ask('PATCH', `community/${EVENT}`, { person: ANNA, joined: false });
   await app.followEvent(ANNA);
   await app.open();
+  const path = `/api/v2/people/events/${EVENT}/userSearch`;
+  await platform.ask('POST', 'rules', { path, status: 500 });
   await app.press('Join networking');
+  await app.sees('The members can’t be loaded right now');
+  await platform.ask('DELETE', 'rules');
+  await app.press('Try again');
   await app.page.getByRole('button', { name: 'Omar Abdelrahman' }).waitFor();
   await leave(app);
   await app.press('Join Now');

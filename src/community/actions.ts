@@ -1,4 +1,5 @@
 import type { AccountProfile } from '@/api/records/profiles';
+import { hasMatchmaking } from '@/community/matchmakingSelectors';
 import type { CommunityPayloads } from '@/community/payloads';
 import type { ProfileFormValues } from '@/community/profileFields';
 import { checkInCommunity } from '@/community/services/classicMembership';
@@ -9,7 +10,6 @@ import {
   getVenueUserProfileDetails,
 } from '@/community/services/readProfile';
 import { matchingCommunityReducer } from '@/community/slices/matchingCommunity';
-import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
@@ -79,7 +79,7 @@ export const loadShownPerson =
   (eventId: number): AsyncAction =>
   (dispatch, getState) => {
     const state = getState();
-    if (getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)) {
+    if (hasMatchmaking(state)) {
       dispatch(profileService.endpoints.getProfile.initiate({ eventId }, { subscribe: false }));
     } else if (!state.userProfile.isLoading) dispatch(getVenueUserProfileDetails(eventId));
   };

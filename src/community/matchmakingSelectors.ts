@@ -6,8 +6,13 @@ import { profileService } from '@/community/services/profileService';
 import type { ContactCardField, MatchmakingContactCard } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootState } from '@/foundation/store/types';
 import { arrayToObj } from '@/foundation/utilities/collections';
+
+/** Whether people find each other by shared interests. */
+export const hasMatchmaking = (state: RootState) =>
+  Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled));
 
 // What the event's matchmaking community knows of the signed-in person
 

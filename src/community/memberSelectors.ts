@@ -1,6 +1,9 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ClassicPerson, VenuePerson } from '@/api/records/community';
-import { userJoinedMatchmakingCommunitySelector } from '@/community/matchmakingSelectors';
+import {
+  hasMatchmaking,
+  userJoinedMatchmakingCommunitySelector,
+} from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import type { Person } from '@/components/avatars/types';
 import {
@@ -8,13 +11,9 @@ import {
   getIsVenueCommunityEnabled,
   getIsVenueEnabled,
 } from '@/foundation/event/selectors';
-import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootState } from '@/foundation/store/types';
 
 // Who is in the community of the open event, of whichever kind it is
-
-export const hasMatchmaking = (state: RootState) =>
-  Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled));
 
 /** Whether the signed-in person is. */
 export function isJoinedAnyCommunitySelector(state: RootState) {

@@ -2,12 +2,12 @@ import { createSelector } from '@reduxjs/toolkit';
 import { textIn } from '@/community/contactHeader';
 import { toDisplayedPerson } from '@/community/displayedPerson';
 import {
+  hasMatchmaking,
   userMatchmakingProfileObjectSelector,
   userMatchmakingProfileSelector,
 } from '@/community/matchmakingSelectors';
 import type { DisplayedPerson } from '@/community/types';
 import { getIsVenueEnabled } from '@/foundation/event/selectors';
-import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import type { RootState } from '@/foundation/store/types';
 
 export const getUserProfile = (state: RootState) => state.userProfile.person;
@@ -27,14 +27,13 @@ export const personSelector = createSelector(
 /** The signed-in person as others see them: by the matchmaking profile where the event has one. */
 export const getShownPerson = createSelector(
   [
-    (state: RootState) =>
-      Boolean(getFeatureFlagFromStore(state, featureFlagKeys.hasMatchmakingEnabled)),
+    hasMatchmaking,
     (state: RootState) => userMatchmakingProfileSelector(state)?.userProfileId,
     userMatchmakingProfileObjectSelector,
     personSelector,
   ],
-  (hasMatchmaking, id, profile, person) =>
-    hasMatchmaking
+  (isMatched, id, profile, person) =>
+    isMatched
       ? {
           id,
           photo: textIn(profile.thumbnailUrl),

@@ -1,4 +1,5 @@
-import { hasMatchmaking, isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
+import { hasMatchmaking } from '@/community/matchmakingSelectors';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import type { RootState } from '@/foundation/store/types';
 
 /** Of joining the directory: the invitation to. */

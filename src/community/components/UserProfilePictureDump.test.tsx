@@ -9,6 +9,7 @@ import { storeWith } from 'tests/storeWith';
 import { getUserProfile } from '@/api/endpoints/profiles';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
 import { useOwnPicture } from '@/community/components/useOwnPicture';
+import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
 import { getUserProfileData } from '@/community/services/readProfile';
 import { Picture } from '@/components/pictures/Picture';
 import { errors, PhotosPermissions, userProfilePicture } from '@/foundation/texts';
@@ -31,7 +32,7 @@ async function openMenu() {
     </Provider>,
   );
   fireEvent.press(screen.getByLabelText(spoken.profilePicture));
-  return { before: (await getUserProfile()).photoUrl };
+  return { before: (await getUserProfile()).photoUrl, store };
 }
 
 beforeEach(async () => {
@@ -40,7 +41,7 @@ beforeEach(async () => {
 });
 
 test('a chosen picture shows at once, and stays when it is saved; a removed one is gone', async () => {
-  const { before } = await openMenu();
+  const { before, store } = await openMenu();
   await press(userProfilePicture.choosePhoto);
   await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
   await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
@@ -53,6 +54,7 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
   await press(userProfilePicture.removeImage);
   await waitFor(() => expect(screen.getByText('AL')).toBeTruthy());
   await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
+  expect(getImageUploadPromoShown(store.getState())).toBe(true); // nobody asks for another one
 });
 
 test.each([

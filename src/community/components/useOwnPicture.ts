@@ -1,3 +1,4 @@
+import { setImageShown } from '@/community/actions';
 import { getShownPerson } from '@/community/selectors';
 import {
   changeNetworkingProfileImage,
@@ -24,6 +25,7 @@ export function useOwnPicture() {
   const hasNetworkingProfile = useHasNetworkingProfile();
 
   function change(image?: UploadedFile) {
+    if (!image) dispatch(setImageShown(eventId)); // who takes it away isn't asked for another one
     if (hasMatchmaking) return updatePicture({ eventId, image: image ?? null });
     if (hasNetworkingProfile) return dispatch(changeNetworkingProfileImage(image));
     return dispatch(image ? uploadUserProfileImage(image) : removeProfileImage());

@@ -23,14 +23,14 @@ import { firstAndLast } from '@/foundation/utilities/firstAndLast';
 type Page = StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>['payload'];
 
 /** The next page of the search, or its first one anew. */
-export const fetchAttendees = (payload: Page = {}): StoreAction => ({
+export const fetchMembersPage = (payload: Page = {}): StoreAction => ({
   type: types.EVENT_COMMUNITY_FETCH_BY_QUERY,
   payload,
 });
 
-const searchSoon = firstAndLast((dispatch: AppDispatch) => dispatch(fetchAttendees()), 500);
+const searchSoon = firstAndLast((dispatch: AppDispatch) => dispatch(fetchMembersPage()), 500);
 
-export const searchAttendees =
+export const fetchAttendees =
   (query: Partial<MembersQuery>): AsyncAction =>
   (dispatch) => {
     dispatch({ type: types.EVENT_COMMUNITY_UPDATE_QUERY, payload: query });

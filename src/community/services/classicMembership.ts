@@ -6,7 +6,7 @@ import {
 } from '@/api/endpoints/community';
 import type { CommunityPayloads } from '@/community/payloads';
 import { changeMembership } from '@/community/services/changeMembership';
-import { fetchAttendees, fetchWhoViewedMyProfile } from '@/community/services/classicMembers';
+import { fetchMembersPage, fetchWhoViewedMyProfile } from '@/community/services/classicMembers';
 import { latestAnswer } from '@/community/services/latestAnswer';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -35,7 +35,7 @@ export function* checkInCommunityFlow({
   });
   yield* latestAnswer(eventId, ask, types.EVENT_CHECK_IN_COMMUNITY_ERROR);
   const { isJoined } = yield* readStore((state) => state.community);
-  if (isJoined || isPublic) yield put(fetchAttendees());
+  if (isJoined || isPublic) yield put(fetchMembersPage());
 }
 
 /** A public community takes people in without a code. */
@@ -53,7 +53,7 @@ export function* joinCommunityFlow({
     yield* waitFor(joinEventCommunity, eventId, code);
     if (!(yield* readStore(isOpen))) return;
     yield put({ type: types.EVENT_JOIN_COMMUNITY_ONLINE });
-    yield put(fetchAttendees());
+    yield put(fetchMembersPage());
     yield put(fetchWhoViewedMyProfile());
   } catch (error) {
     if (!(yield* readStore(isOpen))) return;
@@ -92,5 +92,5 @@ export const leaveCommunity =
         failed: { type: types.EVENT_LEAVE_COMMUNITY_ERROR },
       }),
     );
-    if (hasLeft && isPublic) dispatch(fetchAttendees()); // the invitation shows who is still there
+    if (hasLeft && isPublic) dispatch(fetchMembersPage()); // the invitation shows who is still there
   };

@@ -1,10 +1,10 @@
 import { clearQueryArgs, togglePeople } from '@/community/actions';
+import { hasMatchmaking } from '@/community/matchmakingSelectors';
 import { changeMembership } from '@/community/services/changeMembership';
 import { leaveCommunity } from '@/community/services/classicMembership';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
-import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { AsyncAction } from '@/foundation/store/types';
 import { community } from '@/foundation/texts';
@@ -21,9 +21,7 @@ const leaveMatchmaking =
 /** Takes the person out of the community of the open event, of whichever kind it is. */
 const leave = (): AsyncAction<Promise<unknown>> => (dispatch, getState) => {
   const { id: eventId, privacy } = getEvent(getState());
-  if (getFeatureFlagFromStore(getState(), featureFlagKeys.hasMatchmakingEnabled)) {
-    return dispatch(leaveMatchmaking(eventId));
-  }
+  if (hasMatchmaking(getState())) return dispatch(leaveMatchmaking(eventId));
   return getIsVenueCommunityEnabled(getState())
     ? dispatch(togglePeople({ eventId, isHidden: true }))
     : dispatch(leaveCommunity(eventId, privacy === 'PUBLIC'));

@@ -1,7 +1,7 @@
 import { getEventTabsData } from '@/api/eventTabs';
 import { checkInCommunity, getVenueUserProfileDetails } from '@/community/actions';
 import { memberListSelector } from '@/community/memberSelectors';
-import { fetchAttendees, searchAttendees } from '@/community/services/classicMembers';
+import { fetchAttendees, fetchMembersPage } from '@/community/services/classicMembers';
 import { searchEventAttendees, setJoinStep } from '@/community/services/venuePeople';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import {
@@ -32,7 +32,7 @@ export const searchMembers =
     const eventId = eventIdSelector(getState());
     const search = { eventId, query: text, page: 0, isLoadingList: text === '' };
     if (getIsVenueCommunityEnabled(getState())) dispatch(searchEventAttendees(search));
-    else dispatch(searchAttendees({ q: text }));
+    else dispatch(fetchAttendees({ q: text }));
   };
 
 const fetchPage =
@@ -42,7 +42,7 @@ const fetchPage =
     const { query } = getState().people;
     if (getIsVenueCommunityEnabled(getState()))
       dispatch(searchEventAttendees({ eventId, query, page, ...why }));
-    else dispatch(fetchAttendees(why));
+    else dispatch(fetchMembersPage(why));
   };
 
 export const refreshMembers = (): AsyncAction => (dispatch) => {

@@ -575,6 +575,7 @@ export const community = {
   searchPlaceholder: 'Search',
   notFound: 'Nothing matched your search',
   editQuery: 'Try editing your search for more results',
+  cannotLoad: 'The members can’t be loaded right now',
   firstMember: {
     hi: 'Hi',
     first: "you're the first",

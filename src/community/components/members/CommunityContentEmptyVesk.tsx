@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { memberListSelector } from '@/community/memberSelectors';
+import { searchMembers } from '@/community/services/members';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
 import {
@@ -51,13 +54,17 @@ function NothingFound() {
   );
 }
 
-/** In place of members. Says nothing where nobody knows whether there are any. */
+/** In place of members. */
 export function CommunityContentEmptyVesk() {
+  const dispatch = useStoreDispatch();
   const { isLoadingList, isAnswered, query } = useStoreSelector(memberListSelector);
   if (isLoadingList) {
     return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={styles.loading} />;
   }
-  if (!isAnswered) return null;
+  if (!isAnswered) {
+    if (query) return null; // the answer to what is being typed is on its way
+    return <RetryNotice title={community.cannotLoad} onRetry={() => dispatch(searchMembers(''))} />;
+  }
   return (
     <View aria-live="polite" style={styles.page}>
       {query ? <NothingFound /> : <FirstMember />}
