@@ -1,11 +1,8 @@
 import { Message } from '@/components/conversation/Message';
-import { chat } from '@/foundation/texts';
+import { repliesText } from '@/components/conversation/repliesText';
 import type { ChannelMessage } from '@/platform/chatClient/types';
 
 type Props = { message: ChannelMessage; ownId: string; openThread?: (messageId: string) => void };
-
-const repliesLabel = (count: number) =>
-  count > 0 ? `${count} ${count === 1 ? chat.singleReply : chat.pluralReply}` : chat.singleReply;
 
 /** A message where many talk. */
 export function ChannelMessageRow({ message, ownId, openThread }: Props) {
@@ -17,7 +14,7 @@ export function ChannelMessageRow({ message, ownId, openThread }: Props) {
       content={text}
       timestamp={created}
       author={isOwn ? undefined : user}
-      thread={openThread && { label: repliesLabel(replyCount), open: () => openThread(id) }}
+      thread={openThread && { label: repliesText(replyCount), open: () => openThread(id) }}
     />
   );
 }

@@ -2,19 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import type { SessionChatMessage } from '@/chatModule/types';
 import { AuthorRow } from '@/components/avatars/AuthorRow';
 import { PressArea } from '@/components/buttons/PressArea';
+import { repliesText } from '@/components/conversation/repliesText';
 import { Text } from '@/components/text/Text';
-import { chat } from '@/foundation/texts';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { BUTTON_TOUCH_AREA_CURRENT } from '@/foundation/theme/sizes';
 import { T71, T80, T81 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { ReplyPhotos } from '@/messaging/components/sessionChat/ReplyPhotos';
-
-function repliesText(count?: number) {
-  const word = count === 0 || count === 1 ? chat.singleReply : chat.pluralReply;
-  return count ? `${count} ${word}` : word;
-}
 
 type Props = { message: SessionChatMessage; openSessionChatThreadScreen?: () => void };
 
