@@ -20,7 +20,7 @@ export function TabSelectorVesk<Type extends string | number>({
   const { colors } = useTheme();
   const isNarrow = useOrientationChange().SCREEN_WIDTH < 360;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isNarrow && { gap: 4 }]}>
       {tabs.map(({ type, name }) => {
         const isChosen = type === selectedType;
         return (
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
   button: { flexShrink: 1, borderWidth: 1 },
-  narrow: { paddingHorizontal: 6 },
+  narrow: { paddingHorizontal: 4 },
 });

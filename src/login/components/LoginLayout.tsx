@@ -17,7 +17,7 @@ import { Logo } from '@/login/components/Logo';
 import { TarvoLineAnimation } from '@/login/components/TarvoLineAnimation';
 import { useLoginLook } from '@/login/useLoginLook';
 
-/** Points. With less room, the logo makes way for what is typed; with this much less, the footer. */
+/** Points. With less room, the logo makes way for what is typed, and the footer is scrolled to. */
 const ROOM_FOR_LOGO = 440;
 const ROOM_FOR_FOOTER = 560;
 
@@ -52,6 +52,8 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
   const { backgroundColor } = useLoginLook();
   const picture = useStoreSelector((state) => state.eventGroupConfig.loginScreenBackground);
   const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = top + HEADER_BUTTONS_CONTAINER_HEIGHT;
+  const paddingBottom = Math.max(bottom, VERTICAL_MARGIN_CURRENT);
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const logo = useShare(room >= ROOM_FOR_LOGO);
   const height = logo.interpolate({
@@ -72,15 +74,14 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
           keyboardShouldPersistTaps="handled"
           bounces={false}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-          contentContainerStyle={[
-            styles.content,
-            {
-              paddingTop: top + HEADER_BUTTONS_CONTAINER_HEIGHT,
-              paddingBottom: Math.max(bottom, VERTICAL_MARGIN_CURRENT),
-            },
-          ]}
+          contentContainerStyle={[styles.content, { paddingTop, paddingBottom }]}
         >
-          <View style={styles.middle}>
+          <View
+            style={[
+              styles.middle,
+              room < ROOM_FOR_FOOTER && { minHeight: room - paddingTop - paddingBottom },
+            ]}
+          >
             <Animated.View style={[styles.logo, { height, opacity: logo }]}>
               <DeveloperDoor>
                 <Logo />
@@ -89,7 +90,7 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
             {children}
             <View style={styles.otherWay}>{otherWay}</View>
           </View>
-          {room >= ROOM_FOR_FOOTER ? <View style={styles.footer}>{footer}</View> : null}
+          <View style={styles.footer}>{footer}</View>
         </ScrollView>
       </KeyboardAvoidingView>
       {corner ? <View style={[styles.corner, { top }]}>{corner}</View> : null}
