@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type axe from 'axe-core';
+import type { AppInBrowser } from '../helpers/appInBrowser';
+import { journey } from '../helpers/journey';
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
+}
+
+const checks = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
+const options: axe.RunOptions = {
+  iframes: false,
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+};
+
+/** The grey of notes and the red of errors and of what is live belong to the design. */
+const GIVEN = /#8c8c8c|#ed434b/;
+
+/** What keeps somebody from reading or using the page, in light or dark. */
+async function findBarriers({ page }: AppInBrowser, place: string) {
+  const found: string[] = [];
+  for (const colorScheme of ['light', 'dark'] as const) {
+    await page.emulateMedia({ colorScheme });
+    await page.waitForTimeout(400); // what fades or slides in has to stand still
+    const { violations } = await page.evaluate((rules) => window.axe.run(rules), options);
+    for (const { id, nodes } of violations) {
+      for (const { failureSummary = '', html } of nodes) {
+        if (id === 'color-contrast' && GIVEN.test(failureSummary)) continue;
+        found.push(`${place}, ${colorScheme}: ${id}, ${html.slice(0, 200)} ${failureSummary}`);
+      }
+    }
+  }
+  return found;
+}
+
+journey('nothing on the login page shuts anybody out', async ({ app, context }) => {
+  await context.addInitScript(checks);
+  await app.open();
+  await app.seesLoginPage();
+  assert.deepEqual(await findBarriers(app, 'login'), []);
+});
+
+journey('nothing on the main pages shuts anybody out', async ({ app, context }) => {
+  await context.addInitScript(checks);
+  const found: string[] = [];
+  const look = async (place: string) => found.push(...(await findBarriers(app, place)));
+
+  await app.followEvent();
+  await app.open();
+  await app.sees('Your Tickets');
+  await look('home');
+  await app.press(/^Messages/);
+  await app.sees(/plum cake/);
+  await look('messages');
+  await app.press('Back');
+  for (const [tab, text] of [
+    ['Agenda', 'All Sessions'],
+    ['Speakers', 'Sanne Achterberg'],
+    ['People', 'Mirembe Nakato'],
+    ['More', 'Floor Plan'],
+  ]) {
+    await app.press(tab, 'tab');
+    await app.sees(text);
+    await look(tab);
+  }
+  await app.page.getByText('Partners', { exact: true }).filter({ visible: true }).click();
+  await app.sees('Saltlight Energy');
+  await look('partners');
+  await app.choose('Saltlight Energy');
+  await app.sees('Contact Info');
+  await look('partner');
+  assert.deepEqual(found, []);
+});
