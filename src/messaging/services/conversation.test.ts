@@ -5,6 +5,8 @@ import { onError } from '@/foundation/errors/onError';
 import * as types from '@/foundation/store/actionTypes';
 import {
   getChatMessages,
+  getChats,
+  getUnreadMessagesStatus,
   sendChatMessage,
   setChatTitle,
   updateMessageToSend,
@@ -66,13 +68,19 @@ test('what comes for somebody else leaves the open chat with its partner', async
   expect(chat().targetDetails).toMatchObject({ targetId: priya, lastName: 'Venkataraman' });
 });
 
-test('the same answer once more changes nothing, so that nothing is written or drawn', async () => {
-  const { store, chat, priya } = inChat();
-  await store.dispatch(getChatMessages(priya));
-  const { messages, targetDetails } = chat();
-  await store.dispatch(getChatMessages(priya));
-  expect(chat().messages[priya]).toBe(messages[priya]);
-  expect(chat().targetDetails).toBe(targetDetails);
+test('the same answers once more change nothing, so that nothing is written or drawn', async () => {
+  const { store, priya, anna } = inChat();
+  async function ask() {
+    await store.dispatch(getChatMessages(priya));
+    await store.dispatch(getChats());
+    await store.dispatch(getUnreadMessagesStatus(anna));
+    const { chat, inbox } = store.getState();
+    return { chat, inbox };
+  }
+  const { chat, inbox } = await ask();
+  const again = await ask();
+  expect(again.chat).toBe(chat);
+  expect(again.inbox).toBe(inbox);
 });
 
 test('a message that could not be sent comes back, but not over what was typed since', async () => {

@@ -1,6 +1,8 @@
+import { shallowEqual } from 'react-redux';
 import type { ChatMessage } from '@/api/records/messages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
+import type { StoreAction } from '@/foundation/store/types';
 import type { ChatPartner, ConversationMessage, OwnMessage } from '@/messaging/types';
 
 type ChatState = {
@@ -26,10 +28,13 @@ const withMessages = (
   state: ChatState,
   targetId: number,
   change: (held: ConversationMessage[]) => ConversationMessage[],
-): ChatState => ({
-  ...state,
-  messages: { ...state.messages, [targetId]: change(state.messages[targetId] ?? []) },
-});
+): ChatState => {
+  const held = state.messages[targetId];
+  const messages = change(held ?? []);
+  return messages === held
+    ? state
+    : { ...state, messages: { ...state.messages, [targetId]: messages } };
+};
 
 const withDraft = (state: ChatState, targetId: number, value: string): ChatState => ({
   ...state,
@@ -63,15 +68,10 @@ function refreshed(held: ConversationMessage[], arrived: ChatMessage[]) {
   return now.length === held.length && now.every((one, at) => one === held[at]) ? held : now;
 }
 
-export const chatReducer = eventScoped(initialState, (state, { type, payload }) => {
+function answer(state: ChatState, { type, payload }: StoreAction): ChatState {
   switch (type) {
-    case types.GET_CHAT_MESSAGES_START: {
-      const showLoaderForMessages = !state.messages[payload.targetId];
-      // What changes nothing is not written to the device again.
-      return showLoaderForMessages === state.showLoaderForMessages
-        ? state
-        : { ...state, showLoaderForMessages };
-    }
+    case types.GET_CHAT_MESSAGES_START:
+      return { ...state, showLoaderForMessages: !state.messages[payload.targetId] };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       return {
@@ -110,4 +110,10 @@ export const chatReducer = eventScoped(initialState, (state, { type, payload }) 
     default:
       return state;
   }
+}
+
+// An open chat asks every few seconds. What changes nothing is not written to the device again.
+export const chatReducer = eventScoped(initialState, (state, action) => {
+  const next = answer(state, action);
+  return shallowEqual(state, next) ? state : next;
 });

@@ -1,7 +1,8 @@
 import type { ChatMessage } from '@/api/records/messages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
-import { safeStringify } from '@/foundation/utilities/json';
+import type { StoreAction } from '@/foundation/store/types';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 type InboxState = {
   isUnreadMessages: boolean;
@@ -27,10 +28,6 @@ const initialState: InboxState = {
 
 const ENDED = { isFirstLoadChats: false, isRefreshing: false };
 
-/** The same list once more draws nothing anew. */
-const newest = (held: ChatMessage[], arrived: ChatMessage[]) =>
-  safeStringify(held) === safeStringify(arrived) ? held : arrived;
-
 /** A conversation that was read since has its last message from there. */
 function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessage) {
   const isTheirs = ({ sourceId, targetId }: ChatMessage) =>
@@ -40,14 +37,14 @@ function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessag
   return [{ ...held, ...latest }, ...chats.filter((one) => one !== held)];
 }
 
-export const inboxReducer = eventScoped(initialState, (state, { type, payload }) => {
+function answer(state: InboxState, { type, payload }: StoreAction): InboxState {
   switch (type) {
     case types.GET_CHATS_LIST_START: {
       const { isFirstLoadChats = false, isRefreshing = false } = payload;
       return { ...state, isFirstLoadChats, isRefreshing };
     }
     case types.GET_CHATS_LIST_ONLINE:
-      return { ...state, ...ENDED, hasFailed: false, chats: newest(state.chats, payload) };
+      return { ...state, ...ENDED, hasFailed: false, chats: payload };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       const chats = withLatest(state.chats, targetId, messages[0]);
@@ -65,4 +62,9 @@ export const inboxReducer = eventScoped(initialState, (state, { type, payload })
     default:
       return state;
   }
-});
+}
+
+// It is asked for all the time, and mostly says the same.
+export const inboxReducer = eventScoped(initialState, (state, action) =>
+  keepEqual(state, answer(state, action)),
+);
