@@ -1,14 +1,14 @@
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_TYPE_INITIAL_VALUE, FIELD_VISIBILITY } from '@/foundation/constants';
-import { countryNames } from '@/foundation/countries';
+import { COUNTRY_CODE } from '@/foundation/countries';
 
 // The fields of the profile editors, and what their forms hold
 
 /** By the names of the fields: what they hold, and who may see it. */
 export type ProfileFormValues = Record<string, Pick<ProfileAttribute, 'value' | 'visibility'>>;
 
-export const countries = Object.entries(countryNames).map(([key, value]) => ({ key, value }));
+export const countries = Object.entries(COUNTRY_CODE).map(([key, value]) => ({ key, value }));
 
 /** An organiser names fields freely, but "a.b" is a field within a field to a form, and "7" a place. */
 export const nameOf = ({ key }: Pick<ProfileFormField, 'key'>) =>

@@ -8,43 +8,64 @@ import { errors } from '@/foundation/texts';
 /** With or without a scheme. Not the form with nested repeats, which a long text can keep busy for minutes. */
 const urlRegEx = /^(?:https?:\/\/)?[\w.-]+\.[\w.-][\w\-._~:/?#[\]@!%$&'()*+,;=.]+$/;
 
-/** Says what is wrong with a value, if anything. */
-type Rule = (value: unknown) => string | undefined;
+/** Says what is wrong with a field, if anything. */
+type Rule = (field: { value: unknown; label: string; key: string }) => string | undefined;
 
-const unless =
-  (isFine: (text: string) => boolean, message: string): Rule =>
-  (value) =>
-    isFine(String(value ?? '')) ? undefined : message;
+const textOf = (value: unknown) => String(value ?? '');
 
-const orEmpty = (pattern: RegExp) => (text: string) => text === '' || pattern.test(text);
-const upTo = (max: number) => unless((text) => text.length <= max, errors.maxLength + max);
+const required: Rule = ({ value, label }) =>
+  textOf(value).trim() ? undefined : errors.required + label;
 
-const NAMES = ['firstName', 'lastName'];
+const validateLength =
+  ({ max }: { max: number }): Rule =>
+  ({ value }) =>
+    textOf(value).length > max ? errors.maxLength + max : undefined;
+
+/** An empty one is fine. */
+const matching =
+  (pattern: RegExp, fault: (label: string) => string): Rule =>
+  ({ value, label }) =>
+    textOf(value) === '' || pattern.test(textOf(value)) ? undefined : fault(label);
+
+const validateURL = matching(urlRegEx, (label) => label + errors.invalidUrl);
+const validateNumber = matching(/^\d+$/, (label) => label + errors.invalidNumber);
+
+const validateText: Rule = (field) =>
+  ['firstName', 'lastName'].includes(field.key)
+    ? (required(field) ?? validateLength({ max: 50 })(field))
+    : undefined;
 
 /** By the type of a field that an organiser defined. */
-const networkingFieldRules: Record<string, (field: ProfileFormField) => Rule[]> = {
-  text: ({ key, displayName }) =>
-    NAMES.includes(key)
-      ? [unless((text) => text.trim() !== '', errors.required + displayName), upTo(50)]
-      : [],
-  number: ({ displayName }) => [unless(orEmpty(/^\d+$/), displayName + errors.invalidNumber)],
-  url: ({ displayName }) => [unless(orEmpty(urlRegEx), displayName + errors.invalidUrl), upTo(400)],
+const networkingFieldRules: Record<string, Rule[] | undefined> = {
+  text: [validateText],
+  number: [validateNumber],
+  url: [validateURL, validateLength({ max: 400 })],
 };
 
+const filled =
+  (fault: string): Rule =>
+  ({ value }) =>
+    value ? undefined : fault;
+
 /** By the key of a field of the classic editor. */
-const classicFieldRules: Record<string, Rule[]> = {
-  firstName: [unless(Boolean, errors.firstNameRequired)],
-  lastName: [unless(Boolean, errors.lastNameRequired)],
-  web: [unless(orEmpty(urlRegEx), errors.webBadUrl)],
-  linkedinId: [unless(orEmpty(urlRegEx), errors.linkedInBadUrl)],
+const classicFieldRules: Record<string, Rule[] | undefined> = {
+  firstName: [filled(errors.firstNameRequired)],
+  lastName: [filled(errors.lastNameRequired)],
+  web: [matching(urlRegEx, () => errors.webBadUrl)],
+  linkedinId: [matching(urlRegEx, () => errors.linkedInBadUrl)],
 };
 
 /** A field that can't be changed is taken as it is: nobody could mend it. */
-const schemaOf = (fields: ProfileFormField[], rulesOf: (field: ProfileFormField) => Rule[]) => {
+const schemaOf = (
+  fields: ProfileFormField[],
+  rulesOf: (field: ProfileFormField) => Rule[] | undefined,
+) => {
   const checked = fields.filter(({ editAvailable }) => editAvailable);
   const fieldSchema = (field: ProfileFormField) => {
-    const rules = rulesOf(field);
-    const fault = (value: unknown) => rules.map((rule) => rule(value)).find(Boolean) ?? '';
+    const { key, displayName: label } = field;
+    const rules = rulesOf(field) ?? [];
+    const fault = (value: unknown) =>
+      rules.map((rule) => rule({ value, label, key })).find(Boolean) ?? '';
     return v.pipe(
       v.custom<ProfileFormValues[string]>(() => true),
       v.check(
@@ -59,7 +80,7 @@ const schemaOf = (fields: ProfileFormField[], rulesOf: (field: ProfileFormField)
 export type ProfileSchema = ReturnType<typeof schemaOf>;
 
 export const networkingProfileSchema = (fields: ProfileFormField[]) =>
-  schemaOf(fields, (field) => networkingFieldRules[field.type]?.(field) ?? []);
+  schemaOf(fields, ({ type }) => networkingFieldRules[type]);
 
 export const editProfileSchema = (fields: ProfileFormField[]) =>
-  schemaOf(fields, ({ key }) => classicFieldRules[key] ?? []);
+  schemaOf(fields, ({ key }) => classicFieldRules[key]);
