@@ -58,6 +58,29 @@ journey('what was typed outlasts a refusal, a lost connection and the app', asyn
   await app.page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
+journey(
+  'a profile that can’t be loaded keeps nobody out of the event',
+  async ({ app, platform }) => {
+    await platform.ask('POST', 'rules', {
+      path: '/api/v2/people/events/80/attributes',
+      status: 500,
+    });
+    await app.signIn('anna@example.com');
+    await app.choose(NETWORKING);
+    await app.sees('Your profile can’t be loaded right now');
+    await app.press('Skip');
+    await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+
+    await app.press('Menu');
+    await app.press('My Profile');
+    await app.press('Edit');
+    await app.sees('Your profile can’t be loaded right now');
+    await platform.ask('DELETE', 'rules');
+    await app.press('Try again');
+    await holds(app, 'First name *', 'Anna');
+  },
+);
+
 journey('nobody else learns what a person hides', async ({ app, platform, context }) => {
   await platform.ask('PATCH', 'community/80', { person: 'anna@example.com', joined: true });
   await app.signIn('anna@example.com');

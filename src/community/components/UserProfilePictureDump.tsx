@@ -81,6 +81,11 @@ export function UserProfilePictureDump({
     }
   }
 
+  function remove() {
+    setIsOpen(false);
+    return showWhile({}, () => removeProfileImage?.());
+  }
+
   async function take(source: PictureSource) {
     try {
       const picked = await choosePicture(source, PROFILE_IMAGE_SIZE);
@@ -114,11 +119,7 @@ export function UserProfilePictureDump({
         isOpen={isOpen}
         close={() => setIsOpen(false)}
         take={take}
-        remove={
-          userProfileImage && removeProfileImage
-            ? () => showWhile({}, removeProfileImage)
-            : undefined
-        }
+        remove={userProfileImage && removeProfileImage ? remove : undefined}
       />
     </>
   );

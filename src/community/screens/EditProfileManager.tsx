@@ -31,11 +31,16 @@ export function EditProfileManager(props: OfRoute<'EditProfile'>) {
   const ClassicOrNetworking = hasNetworkingProfile ? EditNetworkingProfile : EditProfile;
   const Editor = hasMatchmaking ? EditMatchmakingProfile : ClassicOrNetworking;
   const isNewUser = isVenue && Editor !== EditNetworkingProfile ? isFirstVisit : isGenerated;
+  const editor = <Editor key={eventId} {...props} isNewUser={isNewUser} />;
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
-      <ScreenWithCustomHardwareBack onBackPress={(navigation) => followRedirect(navigation)}>
-        <Editor key={eventId} {...props} isNewUser={isNewUser} />
-      </ScreenWithCustomHardwareBack>
+      {hasMatchmaking ? (
+        editor // back is one screen back
+      ) : (
+        <ScreenWithCustomHardwareBack onBackPress={(navigation) => followRedirect(navigation)}>
+          {editor}
+        </ScreenWithCustomHardwareBack>
+      )}
     </ErrorBoundaryWithNavigation>
   );
 }

@@ -123,7 +123,12 @@ export function userProfileReducer(
       return { ...state, userVenueProfile: { ...state.userVenueProfile, isHidden } };
     }
     case types.CLEAR_EVENT_DATA_ON_CHANGE:
-      return { ...state, userNetworkingProfile: [], userNetworkingProfileAttributes: [] };
+      return {
+        ...state,
+        userVenueProfile: {},
+        userNetworkingProfile: [],
+        userNetworkingProfileAttributes: [],
+      };
     default:
       return state;
   }

@@ -1,12 +1,19 @@
+import type { ReactNode } from 'react';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { Notice } from '@/components/lists/Notice';
 import { chat } from '@/foundation/texts';
 
-type Props = { title: string; onRetry: () => void };
+type Props = {
+  title: string;
+  onRetry: () => void;
+  /** What else can be done. */
+  children?: ReactNode;
+};
 
 /** In place of what could not be loaded, with the way to try again. */
-export const RetryNotice = ({ title, onRetry }: Props) => (
+export const RetryNotice = ({ title, onRetry, children }: Props) => (
   <Notice isCentred icon="cloud-off-line-vesk" title={title}>
     <LinkVesk text={chat.tryAgain} onPress={onRetry} />
+    {children}
   </Notice>
 );

@@ -627,6 +627,8 @@ export const userProfile = {
 
 export const editProfile = {
   editProfile: 'Edit Profile',
+  cannotLoad: 'Your profile can’t be loaded right now',
+  skip: 'Skip',
   save: 'Save',
   country: 'Country',
   selectCountry: 'Select',

@@ -36,7 +36,7 @@ export function PersonInterests({ interests, isUser }: Props) {
     matchmakingFilledAttributeSelector(state, { key: 'interests' }),
   );
   const chips = useMemo(() => sortInterests(interests, own), [interests, own]);
-  if (interests.length === 0 || !field) return null;
+  if (chips.length === 0 || !field) return null;
   return (
     <View style={styles.section}>
       <CardTitle text={field.displayName} color={mainTitleColor} />

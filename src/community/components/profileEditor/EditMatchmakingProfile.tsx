@@ -80,7 +80,7 @@ export function EditMatchmakingProfile(props: EditorProps) {
   const dispatch = useStoreDispatch();
   const { sections, load } = useSections();
   const interests = useStoreSelector(userInterestsSelector);
-  if (!sections) return <WaitForProfile load={load} />;
+  if (!sections) return <WaitForProfile {...props} load={load} />;
 
   function save(changed: ProfileAttribute[]) {
     const { value = interests } = changed.find(isInterests) ?? {};

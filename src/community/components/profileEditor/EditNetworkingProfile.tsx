@@ -27,7 +27,8 @@ export function EditNetworkingProfile(props: EditorProps) {
   const eventId = useStoreSelector(eventIdSelector);
   const sections = useStoreSelector(sectionsSelector);
   if (sections.every(({ fields }) => fields.length === 0)) {
-    return <WaitForProfile load={() => dispatch(getUserNetworkingProfileAction(eventId))} />;
+    const load = getUserNetworkingProfileAction(eventId);
+    return <WaitForProfile {...props} load={() => dispatch(load)} />;
   }
   return (
     <ProfileEditor

@@ -66,7 +66,7 @@ export function EditProfile(props: EditorProps) {
   );
   if (!isKnown) {
     const load = isVenue ? getVenueUserProfileDetails(eventId) : getUserProfileData();
-    return <WaitForProfile load={() => dispatch(load)} />;
+    return <WaitForProfile {...props} load={() => dispatch(load)} />;
   }
   return (
     <ProfileEditor

@@ -1,19 +1,57 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinkVesk } from '@/components/buttons/LinkVesk';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
-import { WithPoller } from '@/components/screen/WithPoller';
+import { useLatest } from '@/foundation/hooks/useLatest';
+import { followRedirect } from '@/foundation/navigation/followRedirect';
+import type { OfRoute } from '@/foundation/navigation/types';
+import { editProfile } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-/** Milliseconds. */
+/** Milliseconds for what entering the event has asked for already. */
 const PAUSE = 3000;
 
-/** In place of an editor until there is a profile to edit, which is asked for again and again. */
-export const WaitForProfile = ({ load }: { load: () => unknown }) => (
-  <WithPoller apiCall={load} delay={PAUSE}>
-    <View style={[styles.page, { backgroundColor: useTheme().colors.backgroundSkinColor }]}>
-      <Spinner loaderSize={{ width: 40, height: 40 }} />
+type Props = OfRoute<'EditProfile'> & {
+  /** Ends when the profile is there, or can't be had. */
+  load: () => Promise<unknown>;
+};
+
+/** In place of an editor until there is a profile to edit. Without one, the event opens all the same. */
+export function WaitForProfile({ navigation, route, load }: Props) {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const redirectTo = route.params?.redirectTo;
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function ask() {
+    setHasFailed(false);
+    await load();
+    setHasFailed(true); // else the editor has taken its place
+  }
+  const latest = useLatest(ask);
+
+  useEffect(() => {
+    const timer = setTimeout(() => latest.current(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [latest]);
+
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      {hasFailed ? (
+        <RetryNotice title={editProfile.cannotLoad} onRetry={ask}>
+          {redirectTo ? (
+            <LinkVesk
+              text={editProfile.skip}
+              onPress={() => followRedirect(navigation, redirectTo)}
+            />
+          ) : null}
+        </RetryNotice>
+      ) : (
+        <Spinner loaderSize={{ width: 40, height: 40 }} />
+      )}
     </View>
-  </WithPoller>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
