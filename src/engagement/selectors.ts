@@ -1,7 +1,7 @@
 import type { Poll, PollQuestion } from '@/api/records/polls';
+import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { NO_PROGRESS } from '@/engagement/slices/polls';
 import type { DecoratedPoll, PollVotes } from '@/engagement/types';
-import { getIsVenueEnabled } from '@/foundation/event/selectors';
 import { getPollStatus, type PollStatus, pollStatuses } from '@/foundation/polls/pollStatus';
 import type { RootState } from '@/foundation/store/types';
 
@@ -31,14 +31,15 @@ function createDecoration(order = (polls: DecoratedPoll[]) => polls) {
   };
 }
 
-const isMember = (state: RootState) =>
-  getIsVenueEnabled(state) ? state.people.isJoined : state.community.isJoined;
-
 const decorateEventPolls = createDecoration();
 
 /** The open event's polls, in the server's order. */
 export const getPollsSelector = (state: RootState) =>
-  decorateEventPolls(state.polls.polls, state.eventData.isCommunityEnabled, isMember(state));
+  decorateEventPolls(
+    state.polls.polls,
+    state.eventData.isCommunityEnabled,
+    isJoinedAnyCommunitySelector(state),
+  );
 
 const { vote, results, closed } = pollStatuses;
 
@@ -54,7 +55,7 @@ export const getSessionPollsSelector = (state: RootState) =>
   decorateSessionPolls(
     state.polls.sessionPolls,
     state.eventData.isCommunityEnabled,
-    isMember(state),
+    isJoinedAnyCommunitySelector(state),
   );
 
 const getProgress = ({ polls: { currentPoll, pollsVotes } }: RootState) =>
