@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { Notice } from '@/components/lists/Notice';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { chat } from '@/foundation/texts';
 
 type Props = {
   title: string;
-  onRetry: () => void;
+  /** Called only when the device is online. */
+  onRetry: () => unknown;
   /** What else can be done. */
   children?: ReactNode;
 };
@@ -13,7 +15,7 @@ type Props = {
 /** In place of what could not be loaded, with the way to try again. */
 export const RetryNotice = ({ title, onRetry, children }: Props) => (
   <Notice isCentred icon="cloud-off-line-vesk" title={title}>
-    <LinkVesk text={chat.tryAgain} onPress={onRetry} />
+    <LinkVesk text={chat.tryAgain} onPress={() => networkValidator(onRetry)} />
     {children}
   </Notice>
 );
