@@ -51,7 +51,13 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
       title: titles[type.type] ?? texts.scheduledMeetingTitle,
       headerRight:
         type === PENDING_GUEST
-          ? () => <TertiaryButtonVesk name="chat-3-line-vesk" onPress={openChat} />
+          ? () => (
+              <TertiaryButtonVesk
+                name="chat-3-line-vesk"
+                disabled={!participant}
+                onPress={openChat}
+              />
+            )
           : undefined,
     });
   }, [navigation, type, participant]);
