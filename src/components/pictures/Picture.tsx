@@ -1,3 +1,4 @@
+import { type ImageStyle, StyleSheet } from 'react-native';
 import { pictures } from '@/platform/pictures';
 import type { PictureProps } from '@/platform/pictures/types';
 
@@ -7,3 +8,8 @@ type Props = Pick<PictureProps, 'source' | 'style'> & Partial<PictureProps>;
 export const Picture = ({ alt = '', fit = 'cover', ...rest }: Props) => (
   <pictures.View alt={alt} fit={fit} {...rest} />
 );
+
+/** Behind all of a box. Between its edges alone, a browser would draw a picture in its own size. */
+export const { BACKDROP } = StyleSheet.create<{ BACKDROP: ImageStyle }>({
+  BACKDROP: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

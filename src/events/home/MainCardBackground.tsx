@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture } from '@/components/pictures/Picture';
+import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import {
@@ -31,7 +31,7 @@ export function MainCardBackground({ coverPhotoUrl, children, style }: Props) {
       <Picture
         source={coverPhotoUrl || builtInCover}
         alt="event banner"
-        style={[StyleSheet.absoluteFill, styles.picture]}
+        style={[BACKDROP, styles.picture]}
       />
       {children}
     </View>
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     marginHorizontal: -OVERHANG,
     marginBottom: VERTICAL_MARGIN_CURRENT,
   },
-  picture: { width: '100%', height: '100%', borderRadius: 16 },
+  picture: { borderRadius: 16 },
 });

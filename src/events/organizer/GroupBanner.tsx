@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Picture } from '@/components/pictures/Picture';
+import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -37,7 +37,7 @@ export function GroupBanner({ isAway, children }: Props) {
       <View style={[styles.banner, { height }]}>
         <Picture
           source={group.bannerImage || require('@/assets/images/event/HomeScreenCoverVesk.png')}
-          style={styles.picture}
+          style={BACKDROP}
         />
         <View style={[StyleSheet.absoluteFill, veil]} />
         {group.greeting && !group.hideBannerText ? (
@@ -54,7 +54,6 @@ export function GroupBanner({ isAway, children }: Props) {
 const styles = StyleSheet.create({
   frame: { justifyContent: 'flex-end', overflow: 'hidden' },
   banner: { justifyContent: 'flex-end' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   greeting: {
     padding: 16,
     textAlign: 'center',

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Picture } from '@/components/pictures/Picture';
+import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import {
@@ -63,7 +63,7 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
 
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : null}
+      {picture ? <Picture source={picture} style={BACKDROP} /> : null}
       {/* The one picture serves both colour modes, and was chosen for the light one. */}
       {WhiteLabelConfig.isWL && colorMode === 'dark' ? (
         <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor }]} />

@@ -3,7 +3,7 @@ import { PersonPageButtons } from '@/community/embeds/person/PersonPageButtons';
 import { usePictureSize } from '@/community/embeds/person/usePictureSize';
 import { Avatar } from '@/components/avatars/Avatar';
 import { usePicture } from '@/components/avatars/usePicture';
-import { Picture } from '@/components/pictures/Picture';
+import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { DEFAULT_AVATAR_COLOR } from '@/foundation/theme/colors';
@@ -37,7 +37,7 @@ export function MatchmakingPersonImage({
   return (
     <View style={[styles.box, { width, height: picture ? height : DEFAULT_HEIGHT }]}>
       {picture ? (
-        <Picture {...picture} alt="attendee-profile-image" style={StyleSheet.absoluteFill} />
+        <Picture {...picture} alt="attendee-profile-image" style={BACKDROP} />
       ) : (
         <Avatar firstName={firstName} lastName={lastName} style={styles.avatar} />
       )}
