@@ -6,6 +6,7 @@ import {
 } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
 import { latestAnswer } from '@/community/services/latestAnswer';
+import { tellSearcher } from '@/community/services/tellSearcher';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
@@ -62,7 +63,7 @@ export function* fetchCommunityMembers({
   const ask = async (): Promise<StoreAction> => ({
     type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
     payload: {
-      data: await getCommunityMembers(eventId, { ...query, offset, count }),
+      data: await tellSearcher(query.q, getCommunityMembers(eventId, { ...query, offset, count })),
       isNextPage: isInfinite,
       listed: { q: query.q, count: offset + count },
     },

@@ -1,10 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { localPlatform } from 'tests/localPlatform';
+import { toasts } from 'tests/onScreen';
 import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { checkInCommunity, joinCommunity } from '@/community/actions';
 import { memberListSelector, membersSelector } from '@/community/memberSelectors';
 import { fetchMoreMembers, refreshMembers, searchMembers } from '@/community/services/members';
 import { clearEventData } from '@/events/actions';
+import { errors } from '@/foundation/texts';
 
 const platform = localPlatform();
 signedIn(platform);
@@ -77,6 +80,16 @@ describe.each([
     jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
     while (list().hasMore) await fetchMore();
     expect(ascending(members())).toEqual(ascending(others));
+  });
+
+  test('who searches hears of a lost connection', async () => {
+    const { store, settle } = openEvent({ hasDirectory });
+    await platform.lever('POST /_test/rules', { path, cut: true });
+    store.dispatch(refreshMembers());
+    await settle();
+    expect(toasts).not.toContain(errors.noConnection);
+    store.dispatch(searchMembers('mirembe'));
+    await waitFor(() => expect(toasts).toContain(errors.noConnection));
   });
 
   test('an answer to an older text counts for nothing', async () => {

@@ -1,6 +1,7 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
 import { changeMembership } from '@/community/services/changeMembership';
+import { tellSearcher } from '@/community/services/tellSearcher';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
@@ -40,7 +41,7 @@ export const searchEventAttendees =
       const ownId = getOwnId(getState());
       const ask = async (): Promise<StoreAction> => {
         const options = { query, page, size: ATTENDEES_FETCH_COUNT, ownId };
-        const answer = await searchEventPeople(eventId, options);
+        const answer = await tellSearcher(query, searchEventPeople(eventId, options));
         return { type: types.PEOPLE_FETCHED, payload: { ...answer, query } };
       };
       await dispatch(forOpenEvent(eventId, ask, undefined, isWanted));
