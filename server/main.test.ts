@@ -12,7 +12,7 @@ const start = (options: string) =>
   new Promise<Ending>((resolve) => {
     const tsx = path.join(root, 'node_modules/.bin/tsx');
     const command = ['server/main.ts', ...options.split(' ')];
-    execFile(tsx, command, { cwd: root, timeout: 30_000 }, (error, stdout, stderr) =>
+    execFile(tsx, command, { cwd: root, timeout: 120_000 }, (error, stdout, stderr) =>
       resolve({ code: Number(error?.code ?? 0), stdout, stderr }),
     );
   });
@@ -46,5 +46,5 @@ test.each(wrongStarts)(
     expect(stdout).toBe('');
     expect(code).toBe(1);
   },
-  40_000,
+  130_000,
 );

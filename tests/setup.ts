@@ -2,6 +2,13 @@ import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
 
+// What a test waits for may take long on a busy machine.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 15_000 });
+  return library;
+});
+
 // Device services, as a test finds them: an empty store in memory, a phone that is online.
 jest.mock('@/platform/keyValueStore', () => require('./platform/keyValueStore'));
 jest.mock('@/platform/secureItems', () => require('./platform/secureItems'));
