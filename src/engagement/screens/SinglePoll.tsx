@@ -43,6 +43,7 @@ function OpenPoll({ poll, navigation, route }: Props) {
   const dispatch = useStoreDispatch();
   const [mode, setMode] = useState(poll.pollStatus.action);
   const [hasVoted, setHasVoted] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
   const isLoadingResults = useStoreSelector((state) => state.polls.isLoadingResults);
   const results = useStoreSelector((state) => state.polls.results);
   const sponsors = useStoreSelector(getSponsorsById);
@@ -60,10 +61,12 @@ function OpenPoll({ poll, navigation, route }: Props) {
   }, [dispatch, navigation, poll.id, isVoting]);
 
   async function submit() {
+    setIsRefused(false);
     try {
-      if (await dispatch(submitAnswers(poll, route.params?.isFromSession ?? false))) {
-        setHasVoted(true);
-      }
+      const isFromSession = route.params?.isFromSession ?? false;
+      const counts = await dispatch(submitAnswers(poll, isFromSession));
+      if (counts) setHasVoted(true);
+      else setIsRefused(true);
     } catch (error) {
       onError({ error });
     }
@@ -93,7 +96,7 @@ function OpenPoll({ poll, navigation, route }: Props) {
     );
   }
   return isVoting ? (
-    <VotingWizard poll={poll} submit={submit} />
+    <VotingWizard poll={poll} submit={submit} isRefused={isRefused} />
   ) : (
     <Results results={results} questions={poll.questions} />
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useShake } from '@/community/components/join/useShake';
+import { useShake } from '@/foundation/hooks/useShake';
 import { requestCommunityJoin, resetError } from '@/community/services/classicMembership';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';

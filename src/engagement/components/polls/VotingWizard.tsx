@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { setCurrentIndex, setVotes } from '@/engagement/actions';
 import { ChoicesScaleQuestion } from '@/engagement/components/polls/ChoicesScaleQuestion';
 import { FreeTextAnswer } from '@/engagement/components/polls/FreeTextAnswer';
@@ -8,6 +8,7 @@ import { answerTo, currentIndexSelector, votesSelector } from '@/engagement/sele
 import type { DecoratedPoll } from '@/engagement/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
+import { useShake } from '@/foundation/hooks/useShake';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import {
@@ -16,12 +17,21 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 
-type Props = { poll: DecoratedPoll; submit: () => void };
+/** Milliseconds. */
+const SHAKE = 500;
+
+type Props = {
+  poll: DecoratedPoll;
+  submit: () => void;
+  /** The answers were sent, and don't count: they can be sent again. */
+  isRefused: boolean;
+};
 
 /** Asks one question after the other. Answers are kept until the poll is sent, however long. */
-export function VotingWizard({ poll: { questions }, submit }: Props) {
+export function VotingWizard({ poll: { questions }, submit, isRefused }: Props) {
   const dispatch = useStoreDispatch();
   const isSubmitting = useStoreSelector((state) => state.polls.isSubmitting);
+  const shake = useShake(isRefused && !isSubmitting, SHAKE);
   const votes = useStoreSelector(votesSelector);
   const { keyboardOpened } = useScreenHeightWithKeyboard();
   const last = questions.length - 1;
@@ -41,16 +51,18 @@ export function VotingWizard({ poll: { questions }, submit }: Props) {
   }
 
   const controller = (
-    <PollController
-      isFirst={index === 0}
-      isLast={index === last}
-      isNextDisabled={question.mandatory && isMissing}
-      isSubmitting={isSubmitting}
-      onPressPrev={() => dispatch(setCurrentIndex(index - 1))}
-      onPressNext={() =>
-        index === last ? networkValidator(submit) : dispatch(setCurrentIndex(index + 1))
-      }
-    />
+    <Animated.View style={shake}>
+      <PollController
+        isFirst={index === 0}
+        isLast={index === last}
+        isNextDisabled={question.mandatory && isMissing}
+        isSubmitting={isSubmitting}
+        onPressPrev={() => dispatch(setCurrentIndex(index - 1))}
+        onPressNext={() =>
+          index === last ? networkValidator(submit) : dispatch(setCurrentIndex(index + 1))
+        }
+      />
+    </Animated.View>
   );
   return (
     <View style={styles.page}>
