@@ -41,7 +41,7 @@ export const polls: PollPlan[] = [
     state: 'open',
     voted: true,
     showResults: true,
-    partner: 'Harbour Bookshop',
+    partner: 'Ọjà Markets',
     questions: [
       {
         text: 'Which one?',
@@ -106,6 +106,7 @@ export const polls: PollPlan[] = [
     name: 'Words from the audience',
     state: 'open',
     session: 'Pop-up: Live Letters on the Wall',
+    partner: 'Small Capitals',
     showResults: true,
     questions: [
       {

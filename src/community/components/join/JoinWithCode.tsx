@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useShake } from '@/foundation/hooks/useShake';
 import { requestCommunityJoin, resetError } from '@/community/services/classicMembership';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
@@ -8,6 +7,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { TarvoToast } from '@/components/overlays/TarvoToast';
 import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { useShake } from '@/foundation/hooks/useShake';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
