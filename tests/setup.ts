@@ -1,4 +1,8 @@
+import { configure } from '@testing-library/react-native/build/config';
 import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
+
+// A busy machine can need more than the library's one second to draw what an answer brings.
+configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
 

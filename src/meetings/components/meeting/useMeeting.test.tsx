@@ -32,7 +32,7 @@ test('a meeting of the schedule is off once the server says so, and not before',
 
   await platform.lever('POST /_test/rules', { path: '/cancel', status: 500, delayMs: 200 });
   const target = { eventId, meetingId: passed.id };
-  const refused = act(() => store.dispatch(cancelMeeting.initiate(target)));
+  const refused = store.dispatch(cancelMeeting.initiate(target));
   await waitFor(() => expect(held()).not.toContainEqual(passed));
   expect(result.current.meeting).toEqual(passed);
   await refused;
