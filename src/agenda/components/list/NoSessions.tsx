@@ -26,10 +26,10 @@ function useIsOffline() {
 const isUnknownAgenda = ({ agenda: { agendaSessions, agendaFilteredSessions } }: RootState) =>
   [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null);
 
-function useReason({ listType, day }: Props) {
+function useReason({ listType, day }: Props, isOffline: boolean) {
   const isUnknown = useStoreSelector(isUnknownAgenda);
   const isFiltered = useStoreSelector(getHasActiveFilters);
-  if (isUnknown) return errors.noConnection;
+  if (isUnknown) return isOffline ? errors.noConnection : errors.generalError;
   if (isFiltered) return `${agenda.noSessions} ${agenda.found}`;
   if (listType === listTypes.all) return `${agenda.noSessions} ${agenda.yet}`;
   const none = listType === listTypes.favourites ? agenda.noMySessions : agenda.noRegSessions;
@@ -40,8 +40,8 @@ function useReason({ listType, day }: Props) {
 /** Why the list is empty. */
 export function NoSessions(props: Props) {
   const { colors } = useTheme();
-  const reason = useReason(props);
   const isOffline = useIsOffline();
+  const reason = useReason(props, isOffline);
   const isAsking = useStoreSelector((state) => {
     const { isFiltering, isFirstLoad } = state.agenda;
     return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknownAgenda(state));
