@@ -20,12 +20,11 @@ journey('the dot on the bell goes when the updates are read', async ({ app, plat
   await app.press('Notifications');
   await app.sees(NEWS);
   platform.running.platform.world.updates.length = 0;
-  const refresh = app.page.getByRole('button', { name: 'Refresh' });
-  await refresh.press('Enter');
+  await app.page.getByRole('button', { name: 'Refresh' }).press('Enter');
   await app.sees('There are no updates yet');
 
   await platform.ask('POST', 'rules', { method: 'GET', path: '/api/v2/messages', status: 404 });
-  await refresh.press('Enter');
+  await app.page.reload();
   await app.sees('The updates can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
   await app.press('Try again');
