@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { getEventTabsData } from '@/api/eventTabs';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { getEventPolls } from '@/engagement/actions';
 import { PollListItem, types } from '@/engagement/components/polls/PollListItem';
 import { usePollActions } from '@/engagement/components/polls/usePollActions';
@@ -32,7 +33,7 @@ const nothingYet = {
 export function Polls() {
   const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
-  const isRefresh = useStoreSelector((state) => state.polls.isRefresh);
+  const { isRefresh, isKnown } = useStoreSelector((state) => state.polls);
   const sponsorsObj = useStoreSelector(getSponsorsById);
   // Asked anew at each drawing: what can be done about a poll changes with the time, too.
   const polls = useStoreSelector((state) => getPollsSelector(state));
@@ -80,7 +81,13 @@ export function Polls() {
           }}
         />
       }
-      ListEmptyComponent={<EmptyList isLoading={isFirstLoad} {...nothingYet} />}
+      ListEmptyComponent={
+        isKnown || isFirstLoad ? (
+          <EmptyList isLoading={isFirstLoad} {...nothingYet} />
+        ) : (
+          <RetryNotice title={texts.cannotLoad} onRetry={() => getPolls()} />
+        )
+      }
       style={{ backgroundColor: useTheme().colors.backgroundSkinColor }}
       contentContainerStyle={styles.list}
     />

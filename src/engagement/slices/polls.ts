@@ -10,6 +10,8 @@ type PollsState = {
   isRefresh: boolean;
   isLoadingResults: boolean;
   polls: Poll[];
+  /** Whether the server has ever said which polls the event has. */
+  isKnown: boolean;
   /** Of the session that was opened last. */
   sessionPolls: Poll[];
   sessionPollsOf: number;
@@ -27,6 +29,7 @@ const initialState: PollsState = {
   isRefresh: false,
   isLoadingResults: false,
   polls: [],
+  isKnown: false,
   sessionPolls: [],
   sessionPollsOf: 0,
   results: [],
@@ -56,6 +59,7 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
       return {
         ...state,
         polls: unlessSame(state.polls, payload),
+        isKnown: true,
         isFirstLoad: false,
         isRefresh: false,
       };

@@ -476,6 +476,7 @@ export const polls = {
   joinTheCommunityRequired: 'Joining the networking community is required',
   SponsoredBy: 'Sponsored By:',
   noPollsTitle: 'No polls yet.',
+  cannotLoad: 'The polls can’t be loaded right now',
   noPolls1: 'As soon as a poll is published',
   noPolls2: 'it will appear on this screen.',
   noPolls3: 'Check back soon for updates!',
