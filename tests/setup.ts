@@ -2,16 +2,9 @@ import { configure } from '@testing-library/react-native/build/config';
 import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
 
 // A busy machine can need more than the library's one second to draw what an answer brings.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 15_000 });
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
-
-// What a test waits for may take long on a busy machine.
-jest.mock('@testing-library/react-native', () => {
-  const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 15_000 });
-  return library;
-});
 
 // Device services, as a test finds them: an empty store in memory, a phone that is online.
 jest.mock('@/platform/keyValueStore', () => require('./platform/keyValueStore'));
