@@ -13,6 +13,12 @@ export type NewMeetingValues = {
 
 export const EMPTY_VALUES: NewMeetingValues = { physicalLocation: '', intro: '' };
 
+/** A form that was filled in long ago, without a time that has passed. */
+export const withoutPastTime = (values: NewMeetingValues): NewMeetingValues =>
+  values.selectedTime && new Date(values.selectedTime) < new Date()
+    ? { ...values, selectedTime: undefined }
+    : values;
+
 /** The form as the server wants it; nothing while a time or a place is missing. */
 export function transformRequestData(
   guestId: number,

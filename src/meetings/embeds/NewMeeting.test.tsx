@@ -13,9 +13,12 @@ const { countOf } = signedIn(platform);
 
 const onInviteSent = jest.fn();
 
-function sheet() {
+function sheet(drafts = {}) {
   const event = { id: 78, name: 'Summit', timezone: 'Europe/London' };
-  const store = storeWith({ eventData: { event, currentEventId: 78 } });
+  const store = storeWith({
+    eventData: { event, currentEventId: 78 },
+    meetingDrafts: { drafts },
+  });
   return (visible: boolean) => (
     <Provider store={store}>
       <ChatContext.Provider value={NO_CHAT}>
@@ -59,4 +62,16 @@ test('free times that nobody could look up are not called booked', async () => {
   render(sheet()(true));
   await screen.findByRole('button', { name: /^Couldn’t fetch availability.*Message Priya$/ });
   expect(screen.queryByText('All timeslots are booked.')).toBeNull();
+});
+
+test.each([
+  { when: 'yesterday', days: -1, canSend: false },
+  { when: 'tomorrow', days: 1, canSend: true },
+])('an invitation kept with a time of $when can be sent: $canSend', async ({ days, canSend }) => {
+  const selectedTime = new Date(Date.now() + days * 86_400_000).toISOString();
+  render(sheet({ '78/1007': { selectedTime, physicalLocation: 'The café', intro: '' } })(true));
+  expect(await screen.findByDisplayValue('The café')).toBeTruthy();
+  expect(screen.queryAllByRole('button', { name: 'Send invite', disabled: !canSend })).toHaveLength(
+    1,
+  );
 });

@@ -13,7 +13,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { NewMeetingForm } from '@/meetings/components/newMeeting/NewMeetingForm';
 import { NewMeetingHeader } from '@/meetings/components/newMeeting/NewMeetingHeader';
 import { useInvite } from '@/meetings/components/newMeeting/useInvite';
-import { EMPTY_VALUES, type NewMeetingValues } from '@/meetings/newMeetingRequest';
+import { EMPTY_VALUES, type NewMeetingValues, withoutPastTime } from '@/meetings/newMeetingRequest';
 import type { Guest } from '@/meetings/types';
 
 type Props = {
@@ -44,7 +44,7 @@ export function NewMeeting({
   const { top } = useSafeAreaInsets();
   const dispatch = useStoreDispatch();
   const key = `${eventId}/${guestAttendee.id}`;
-  const values = useStoreSelector((state) => state.meetingDrafts.drafts[key]) ?? EMPTY_VALUES;
+  const draft = useStoreSelector((state) => state.meetingDrafts.drafts[key]) ?? EMPTY_VALUES;
   const keep = (changes?: Partial<NewMeetingValues>) =>
     dispatch({ type: KEEP_MEETING_DRAFT, payload: { key, changes } });
 
@@ -89,7 +89,7 @@ export function NewMeeting({
           <NewMeetingForm
             eventId={eventId}
             guestAttendee={guestAttendee}
-            values={values}
+            values={withoutPastTime(draft)}
             onChange={keep}
             onSend={invite}
             isSending={isSending}
