@@ -55,6 +55,8 @@ export type EventsListState = {
   requestDonePast: boolean;
   isRefreshingUpcoming: boolean;
   isRefreshingPast: boolean;
+  /** Why the lists can’t be had, in words. */
+  problem: string;
   searchActive: boolean;
   searchTerm: string;
   currentEventsDisplayed: 'upcoming' | 'past';

@@ -92,7 +92,7 @@ function GroupEvents({ navigation }: OfScreen) {
       searchTerm={searchTerm}
       refreshing={isRefreshing}
       onRefresh={refresh}
-      empty={<EventsEmptyState isLoading={!isDone || isRefreshing} text={text} />}
+      empty={<EventsEmptyState isLoading={!isDone || isRefreshing} text={lists.problem || text} />}
     />
   );
 

@@ -1,6 +1,7 @@
 import type { EventsListState } from '@/events/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
+import { errors } from '@/foundation/texts';
 
 const initialState: EventsListState = {
   upcomingEvents: [],
@@ -9,6 +10,7 @@ const initialState: EventsListState = {
   requestDonePast: false,
   isRefreshingUpcoming: false,
   isRefreshingPast: false,
+  problem: '',
   searchActive: false,
   searchTerm: '',
   currentEventsDisplayed: 'upcoming',
@@ -34,15 +36,20 @@ export function eventsListReducer(
         isRefreshingPast: payload.isRefreshing,
       };
     case types.GET_UPCOMING_EVENT_LIST_ONLINE:
-      return { ...state, upcomingEvents: payload.data, ...endUpcoming };
+      return { ...state, upcomingEvents: payload.data, problem: '', ...endUpcoming };
     case types.GET_PAST_EVENT_LIST_ONLINE:
-      return { ...state, pastEvents: payload.data, ...endPast };
+      return { ...state, pastEvents: payload.data, problem: '', ...endPast };
     case types.GET_UPCOMING_EVENT_LIST_OFFLINE:
-      return { ...state, ...endUpcoming };
+      return { ...state, problem: errors.generalError, ...endUpcoming };
     case types.GET_PAST_EVENT_LIST_OFFLINE:
-      return { ...state, ...endPast };
+      return { ...state, problem: errors.generalError, ...endPast };
     case types.GET_EVENT_LIST_OFFLINE:
-      return { ...state, requestDoneUpcoming: true, requestDonePast: true };
+      return {
+        ...state,
+        requestDoneUpcoming: true,
+        requestDonePast: true,
+        problem: errors.noConnection,
+      };
     case types.TOGGLE_ORGANIZER_EVENTS_SEARCH:
       return { ...state, searchActive: !state.searchActive, searchTerm: '' };
     case types.UPDATE_SEARCH_TERM_ORGANIZER_EVENTS:
