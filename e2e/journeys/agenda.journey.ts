@@ -23,8 +23,8 @@ async function openOnSession({ app, platform }: { app: AppInBrowser; platform: C
   await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: 0, lengthMinutes: 60 });
   const current = platform.running.platform.world.sessions[id].session;
   await app.open();
-  await app.press('Agenda', 'tab');
-  await app.sees('Happening Now');
+  // It is said for two seconds, in which a busy machine may not look.
+  await Promise.all([app.sees('Happening Now'), app.press('Agenda', 'tab')]);
   await app.sees(current.title);
   return { current, heart: app.page.getByRole('button', { name: `Favourite: ${current.title}` }) };
 }
