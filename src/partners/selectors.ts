@@ -87,6 +87,8 @@ function createSelectors(type: PartnerType) {
     getFilters: createSelector([getAll, getTags], (all, tags) =>
       extractPartnersFilters(all, tags?.entityFilters),
     ),
+    /** The list is held, be it empty. */
+    getIsKnown: (state: RootState) => getHeld(state) !== undefined,
     /** None are there, and that is known. */
     isEmpty: (state: RootState) => getHeld(state)?.ids.length === 0,
   };

@@ -5,10 +5,12 @@ import { JoinStep1 } from '@/community/components/join/JoinStep1';
 import { JoinStep2 } from '@/community/components/join/JoinStep2';
 import { CommunityContent } from '@/community/components/members/CommunityContent';
 import { checkMembership } from '@/community/services/members';
-import { Spinner } from '@/components/loaders/Spinner';
+import { FirstLoad } from '@/components/lists/FirstLoad';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { getEvent, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { community } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
@@ -33,12 +35,23 @@ export function Community() {
     if (isListed) dispatch(searchEventAttendees({ eventId, page: 0, isLoadingList: true }));
   }, [dispatch, eventId, isListed]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each event is asked about its own
   useEffect(() => {
     if (!isKnown) dispatch(checkMembership());
-  }, [dispatch, isKnown]);
+  }, [dispatch, eventId, isKnown]);
 
   const color = { backgroundColor: backgroundSkinColor };
-  if (!isKnown) return <Spinner containerStyle={[styles.page, color]} />;
+  if (!isKnown) {
+    return (
+      <View style={[styles.page, color]}>
+        {step === 0 ? (
+          <FirstLoad />
+        ) : (
+          <RetryNotice title={community.cannotLoad} onRetry={() => dispatch(checkMembership())} />
+        )}
+      </View>
+    );
+  }
   return (
     <View style={[styles.page, color]}>
       {step < 2 ? <JoinStep1 /> : <CommunityContent />}
@@ -47,4 +60,4 @@ export function Community() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, height: 'auto' } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -18,6 +18,7 @@ import {
 } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
 import { FailureNotice } from '@/components/lists/FailureNotice';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { Spinner } from '@/components/loaders/Spinner';
@@ -30,8 +31,6 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { RecyclingList } from '@/platform/recyclingList';
 
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
-
-const LARGE = { width: 40, height: 40 };
 
 /** Why there are no people. */
 function NoPeople({ failure }: { failure: unknown }) {
@@ -75,13 +74,7 @@ function People() {
         keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh onRefresh={search.refetch} />}
         onEndReached={() => search.hasNextPage && !isFetching && search.fetchNextPage()}
-        ListEmptyComponent={
-          isFetching ? (
-            <Spinner loaderSize={LARGE} containerStyle={styles.first} />
-          ) : (
-            <NoPeople failure={search.failure} />
-          )
-        }
+        ListEmptyComponent={isFetching ? <FirstLoad /> : <NoPeople failure={search.failure} />}
         ListFooterComponent={
           isFetchingNextPage ? <Spinner containerStyle={styles.more} /> : undefined
         }
@@ -110,7 +103,7 @@ export function MatchmakingCommunity() {
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View key={eventId} style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
-        {isLoading ? <Spinner loaderSize={LARGE} containerStyle={styles.first} /> : <Content />}
+        {isLoading ? <FirstLoad /> : <Content />}
         {wasAskedForInterests && profile && !wasAskedForPicture ? (
           <PromoteUploadImageModal />
         ) : null}
@@ -123,6 +116,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   /** The last row clears the button that floats over the list. */
   list: { flexGrow: 1, paddingBottom: 88 },
-  first: { flexGrow: 1, alignSelf: 'center' },
   more: { margin: 16 },
 });

@@ -5,7 +5,12 @@ import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { checkInCommunity, joinCommunity } from '@/community/actions';
 import { memberListSelector, membersSelector } from '@/community/memberSelectors';
-import { fetchMoreMembers, refreshMembers, searchMembers } from '@/community/services/members';
+import {
+  checkMembership,
+  fetchMoreMembers,
+  refreshMembers,
+  searchMembers,
+} from '@/community/services/members';
 import { clearEventData } from '@/events/actions';
 import { errors } from '@/foundation/texts';
 
@@ -120,6 +125,21 @@ test('a failed check of the membership leaves what is known of this event, and o
   store.dispatch(clearEventData());
   expect(membership()).toEqual({ isJoined: false, step: 0, isLoadingList: false });
 });
+
+test.each([{ hasDirectory: false }, { hasDirectory: true }])(
+  'nobody is invited before it is known whether they have joined: %p',
+  async ({ hasDirectory }) => {
+    const { store } = openEvent({ hasDirectory });
+    const step = () => store.getState()[hasDirectory ? 'people' : 'community'].step;
+    await platform.lever('POST /_test/rules', { path: '/api', status: 500 });
+    store.dispatch(checkMembership());
+    await waitFor(() => expect(step()).toBe(-1));
+    await platform.lever('DELETE /_test/rules');
+    store.dispatch(checkMembership());
+    expect(step()).toBe(0);
+    await waitFor(() => expect(step()).toBeGreaterThan(0));
+  },
+);
 
 test('who was refused can try again, and a lost connection is no refusal', async () => {
   const { store, settle } = openEvent({ step: 1 });

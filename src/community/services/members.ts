@@ -13,7 +13,7 @@ import type { AsyncAction } from '@/foundation/store/types';
 
 // What can be done with the list of members, in the classic community and in the directory
 
-/** Finds out whether the person is one of them. Where nobody can say, they are invited. */
+/** Finds out whether the person is one of them. */
 export const checkMembership = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { id: eventId, privacy } = getEvent(getState());
   if (!getIsVenueCommunityEnabled(getState())) {
@@ -21,9 +21,10 @@ export const checkMembership = (): AsyncAction<Promise<void>> => async (dispatch
     dispatch(checkInCommunity({ userId, eventId, isPublic: privacy === 'PUBLIC' }));
     return;
   }
+  dispatch(setJoinStep(0));
   await dispatch(getVenueUserProfileDetails(eventId));
   const isSameEvent = eventIdSelector(getState()) === eventId;
-  if (isSameEvent && getState().people.step === 0) dispatch(setJoinStep(1));
+  if (isSameEvent && getState().people.step === 0) dispatch(setJoinStep(-1));
 };
 
 export const searchMembers =

@@ -6,7 +6,7 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 
 type CommunityState = {
   isJoined: boolean;
-  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said. */
+  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said, -1 when nobody could. */
   step: number;
   isLoadingJoin: boolean;
   isLoadingLeave: boolean;
@@ -61,12 +61,12 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
   const { type, payload } = action;
   switch (type) {
     case types.EVENT_CHECK_IN_COMMUNITY_START:
-      return { ...state, isLoadingList: true };
+      return { ...state, isLoadingList: true, step: Math.max(state.step, 0) };
     case types.EVENT_CHECK_IN_COMMUNITY_ONLINE:
       return { ...state, isLoadingList: false, isJoined: payload, step: payload ? 3 : 1 };
     case types.EVENT_CHECK_IN_COMMUNITY_ERROR:
       // What is known of this event still holds.
-      return { ...state, isLoadingList: false, step: state.step || 1 };
+      return { ...state, isLoadingList: false, step: state.step || -1 };
 
     case types.EVENT_JOIN_COMMUNITY_START:
       return { ...state, isLoadingJoin: true, isError: false };

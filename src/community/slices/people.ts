@@ -6,7 +6,7 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 
 type PeopleState = {
   isJoined: boolean;
-  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said. */
+  /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said, -1 when nobody could. */
   step: number;
   /** Joining or leaving is under way. */
   isLoadingJoin: boolean;

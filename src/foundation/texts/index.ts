@@ -419,6 +419,7 @@ export const speakers = {
 };
 
 export const partnersStrings = {
+  cannotLoad: 'This list can’t be loaded right now',
   followUp: 'Request Follow-Up',
   hello: 'Hello',
   team: 'team',

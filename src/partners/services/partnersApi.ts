@@ -4,10 +4,13 @@ import { queryService } from '@/api/queryService';
 
 export { SORT_FIELD } from '@/api/endpoints/partners';
 
-/** Sponsors, exhibitors and their tags. A call that fails is repeated, with growing pauses. */
+/**
+ * Sponsors, exhibitors and their tags. A call that fails is repeated, with growing pauses, as long as
+ * somebody would watch a wheel turn.
+ */
 export const partnersApi = createApi({
   ...queryService,
-  baseQuery: retry(queryService.baseQuery),
+  baseQuery: retry(queryService.baseQuery, { maxRetries: 2 }),
   reducerPath: 'sponsorsAndExhibitors',
   tagTypes: ['exhibitors', 'sponsors', 'tags', 'associated_tags'],
   endpoints: (build) => ({

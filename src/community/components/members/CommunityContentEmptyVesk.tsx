@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { memberListSelector } from '@/community/memberSelectors';
 import { searchMembers } from '@/community/services/members';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { RetryNotice } from '@/components/lists/RetryNotice';
-import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
@@ -58,9 +58,7 @@ function NothingFound() {
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
   const { isLoadingList, isAnswered, query } = useStoreSelector(memberListSelector);
-  if (isLoadingList) {
-    return <Spinner loaderSize={{ width: 40, height: 40 }} containerStyle={styles.loading} />;
-  }
+  if (isLoadingList) return <FirstLoad />;
   if (!isAnswered) {
     if (query) return null; // the answer to what is being typed is on its way
     return <RetryNotice title={community.cannotLoad} onRetry={() => dispatch(searchMembers(''))} />;
@@ -73,7 +71,6 @@ export function CommunityContentEmptyVesk() {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, width: 'auto', height: 'auto' },
   page: {
     alignItems: 'center',
     gap: VERTICAL_MARGIN_CURRENT,

@@ -2,11 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { getEvent } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { partnersStrings } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingTypes } from '@/foundation/tracking/tables';
@@ -31,16 +33,17 @@ export function Partners({ contentType, tabTitle = '', searchActive }: Props) {
   const dispatch = useStoreDispatch();
   const isFocused = useIsFocused();
   const event = useStoreSelector(getEvent);
-  const { getShown, getTerm, getList } = partnerSelectors[contentType];
+  const { getShown, getTerm, getList, getIsKnown } = partnerSelectors[contentType];
   const { listView, toggleSearch, updateSearchTerm, updateNumberOfResults } =
     partnerKinds[contentType];
   const shown = useStoreSelector(getShown);
+  const isKnown = useStoreSelector(getIsKnown);
   const searchTerm = useStoreSelector(getTerm);
   const { selectedTags } = useStoreSelector(getList);
   const { isLoadingFollowOrOffer, loadingFollowOrOfferType } = useStoreSelector(
     (state) => state.partners,
   );
-  const { isLoading, isRefreshing, refresh } = usePartnersUpdates(contentType);
+  const { isRefreshing, refresh } = usePartnersUpdates(contentType);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one visit, whatever changes meanwhile
   useEffect(() => trackPageView(listView, trackingTypes.event, event), [listView]);
@@ -95,7 +98,11 @@ export function Partners({ contentType, tabTitle = '', searchActive }: Props) {
         }
         ListHeaderComponent={header}
         ListEmptyComponent={
-          <EmptyPartnersComponent contentType={contentType} isLoading={isLoading} />
+          isKnown || isRefreshing ? (
+            <EmptyPartnersComponent contentType={contentType} isLoading={!isKnown} />
+          ) : (
+            <RetryNotice title={partnersStrings.cannotLoad} onRetry={refresh} />
+          )
         }
         contentContainerStyle={styles.list}
       />

@@ -33,7 +33,6 @@ export function usePartnersUpdates(type: PartnerType) {
   useReported(tags.error);
 
   return {
-    isLoading: partners.isLoading,
     isRefreshing: partners.isFetching,
     refresh() {
       if (skip) return; // nothing was asked that could be asked again
