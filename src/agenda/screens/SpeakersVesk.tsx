@@ -80,7 +80,9 @@ export function SpeakersVesk() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-        ListEmptyComponent={<NoSpeakersVesk isSearch={searchTerm !== ''} isAsking={!hasAsked} />}
+        ListEmptyComponent={
+          <NoSpeakersVesk isSearch={searchTerm !== ''} isAsking={!hasAsked} onRetry={refresh} />
+        }
         contentContainerStyle={styles.content}
       />
     </View>

@@ -77,9 +77,7 @@ export function PeopleSamples() {
           attendee: <PersonListItemVesk person={anna} />,
           speaker: <PersonListItemVesk person={anna} type="SPEAKER" role={ROLE} />,
           'long texts': <PersonListItemVesk person={somebody} />,
-          'the only speaker': (
-            <PersonListItemVesk isOnePerson type="SPEAKER" person={somebody} role={ROLE} />
-          ),
+          'the only speaker': <PersonListItemVesk type="SPEAKER" person={somebody} role={ROLE} />,
           'last name only': <PersonListItemVesk person={{ lastname: 'Berg' }} />,
         }}
       />

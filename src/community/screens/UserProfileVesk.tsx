@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   getUserNetworkingProfileAction,
   getUserProfileData,
@@ -7,7 +8,10 @@ import {
 } from '@/community/actions';
 import { MatchmakingProfile } from '@/community/components/matchmakingPerson/MatchmakingProfile';
 import { PersonVesk, types } from '@/community/embeds/PersonVesk';
+import { PersonPageButtons } from '@/community/embeds/person/PersonPageButtons';
 import { personSelector } from '@/community/selectors';
+import { FirstLoad } from '@/components/lists/FirstLoad';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -17,17 +21,19 @@ import type { OfScreen } from '@/foundation/navigation/types';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors, userProfile } from '@/foundation/texts';
+import { editProfile, errors, userProfile } from '@/foundation/texts';
+import { useTheme } from '@/foundation/theme/useTheme';
+import { showToast } from '@/foundation/toast';
 
 type Kind = { isVenue: boolean; hasNetworkingProfile: boolean };
 
 /** A networking profile brings the contact card alone, so the page needs more until it shows somebody. */
 const refresh =
-  (eventId: number, { isVenue, hasNetworkingProfile }: Kind): AsyncAction =>
-  (dispatch, getState) => {
+  (eventId: number, { isVenue, hasNetworkingProfile }: Kind): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
     if (hasNetworkingProfile) dispatch(getUserNetworkingProfileAction(eventId));
     if (hasNetworkingProfile && personSelector(getState())) return;
-    dispatch(isVenue ? getVenueUserProfileDetails(eventId) : getUserProfileData());
+    await dispatch(isVenue ? getVenueUserProfileDetails(eventId) : getUserProfileData());
   };
 
 /** Fetches the profile that the page shows whenever somebody comes to it. */
@@ -36,27 +42,47 @@ function useFreshProfile() {
   const eventId = useStoreSelector(eventIdSelector);
   const isVenue = useIsVenueEnabled();
   const hasNetworkingProfile = Boolean(useFeatureFlag(featureFlagKeys.attendeeNetworkingProfile));
+  const [isAsking, setIsAsking] = useState(true);
+  const ask = useCallback(async () => {
+    setIsAsking(true);
+    if (await networkValidator()) {
+      await dispatch(refresh(eventId, { isVenue, hasNetworkingProfile }));
+    } else showToast(errors.noConnection);
+    setIsAsking(false);
+  }, [dispatch, eventId, isVenue, hasNetworkingProfile]);
   useFocusEffect(
     useCallback(() => {
-      networkValidator(() => dispatch(refresh(eventId, { isVenue, hasNetworkingProfile })));
-    }, [dispatch, eventId, isVenue, hasNetworkingProfile]),
+      ask();
+    }, [ask]),
   );
+  return { isAsking, ask };
 }
 
-function OwnPage({ goBack }: { goBack: () => void }) {
+type Props = ReturnType<typeof useFreshProfile> & { goBack: () => void };
+
+function OwnPage({ isAsking, ask, goBack }: Props) {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const person = useStoreSelector(personSelector);
   const eventId = useStoreSelector(eventIdSelector);
   const isVenue = useIsVenueEnabled();
+  if (!person) {
+    return (
+      <View style={[styles.page, { backgroundColor }]}>
+        <PersonPageButtons goBack={goBack} canEdit={false} />
+        {isAsking ? <FirstLoad /> : <RetryNotice title={editProfile.cannotLoad} onRetry={ask} />}
+      </View>
+    );
+  }
   return (
     <PersonVesk
       isMe
       type={types.USER_PROFILE}
       person={person}
-      thumbnailUrl={person?.photoUrl}
+      thumbnailUrl={person.photoUrl}
       aboutTitle={userProfile.about}
-      website={person?.website}
-      linkedinUrl={isVenue ? person?.linkedinUrl : undefined}
-      twitterHandle={isVenue ? person?.twitterHandle : undefined}
+      website={person.website}
+      linkedinUrl={isVenue ? person.linkedinUrl : undefined}
+      twitterHandle={isVenue ? person.twitterHandle : undefined}
       eventId={eventId}
       goBack={goBack}
     />
@@ -70,12 +96,14 @@ export function UserProfileVesk({
 }: OfScreen & { goBack?: () => void }) {
   const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
   const Page = hasMatchmaking ? MatchmakingProfile : OwnPage;
-  useFreshProfile();
+  const profile = useFreshProfile();
   return (
     <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
       <ScreenWithCustomHardwareBack onBackPress={() => goBack()}>
-        <Page goBack={goBack} />
+        <Page {...profile} goBack={goBack} />
       </ScreenWithCustomHardwareBack>
     </ErrorBoundaryWithNavigation>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -13,8 +13,7 @@ type Props<Row extends Person> = {
   person: Row;
   onPress?: (person: Row) => void;
   role?: string;
-  /** There is no other row, so that this one may grow with its text. */
-  isOnePerson?: boolean;
+  /** The row of a speaker is as high as its text, that of an attendee as all others of a long list. */
   type?: PersonType;
   /** Of a line above the row. */
   lineColor?: string;
@@ -24,19 +23,16 @@ function Row<One extends Person>({
   person,
   onPress,
   role,
-  isOnePerson = false,
   type = personTypes.ATTENDEE,
   lineColor,
 }: Props<One>) {
   const { colors } = useTheme();
-  const isSpeaker = type === personTypes.SPEAKER;
   return (
     <Press
       onPress={() => onPress?.(person)}
       look={[
         styles.row,
-        isSpeaker && styles.speaker,
-        isOnePerson ? (isSpeaker ? styles.freeSpeaker : styles.freeAttendee) : styles.fixed,
+        type === personTypes.SPEAKER ? styles.speaker : styles.attendee,
         lineColor !== undefined && ruledIn(lineColor),
       ]}
     >
@@ -56,10 +52,8 @@ function Row<One extends Person>({
 export const PersonListItemVesk = memo(Row) as typeof Row;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
   speaker: { alignItems: 'flex-start' },
-  fixed: { height: ATTENDEE_ITEM_HEIGHT },
-  freeSpeaker: { minHeight: ATTENDEE_ITEM_HEIGHT },
-  freeAttendee: { minHeight: ATTENDEE_ITEM_HEIGHT - 12 },
+  attendee: { alignItems: 'center', height: ATTENDEE_ITEM_HEIGHT },
   details: { flex: 1 },
 });

@@ -407,6 +407,7 @@ export const video = {
 };
 
 export const speakers = {
+  cannotLoad: 'The speakers can’t be loaded right now',
   speakerBio: 'Speaker Bio',
   speakerSessions: 'Speaker Sessions',
   noSpeakersVeskFirst: 'Nothing here yet!',

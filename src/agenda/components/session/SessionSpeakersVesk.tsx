@@ -27,14 +27,13 @@ export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
   if (speakersList.length === 0) return null;
   return (
     <View style={styles.section}>
-      <SectionTitle style={styles.title}>{agenda.speakers}</SectionTitle>
+      <SectionTitle>{agenda.speakers}</SectionTitle>
       {speakersList.map((speaker, index) => (
         <PersonListItemVesk
           // biome-ignore lint/suspicious/noArrayIndexKey: the same person may be listed twice
           key={index}
           person={speaker}
           role={roles[index]}
-          isOnePerson={speakersList.length === 1}
           type={personTypes.SPEAKER}
           onPress={goToSpeaker}
         />
@@ -45,8 +44,8 @@ export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
 
 const styles = StyleSheet.create({
   section: {
+    gap: VERTICAL_MARGIN_CURRENT,
     marginVertical: VERTICAL_MARGIN_CURRENT,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  title: { marginBottom: VERTICAL_MARGIN_CURRENT / 2 },
 });

@@ -1,23 +1,21 @@
 import { areSpeakersKnown } from '@/agenda/speakerSelectors';
-import { EmptyList } from '@/components/lists/EmptyList';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
-import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors, speakers } from '@/foundation/texts';
+import { speakers } from '@/foundation/texts';
 
-type Props = { isSearch: boolean; isAsking: boolean };
+type Props = { isSearch: boolean; isAsking: boolean; onRetry: () => unknown };
 
 /** Why the grid is empty. */
-export function NoSpeakersVesk({ isSearch, isAsking }: Props) {
+export function NoSpeakersVesk({ isSearch, isAsking, onRetry }: Props) {
   const isKnown = useStoreSelector(areSpeakersKnown);
-  const { isConnected } = useIsConnected();
   if (isSearch) {
     const { noSearchResultsVeskFirst, noSearchResultsVeskSecond } = speakers;
     return <Notice title={`${noSearchResultsVeskFirst}\n${noSearchResultsVeskSecond}`} />;
   }
   if (!isKnown) {
-    const title = isConnected ? errors.generalError : errors.noConnection;
-    return <EmptyList isLoading={isAsking} title={title} />;
+    return isAsking ? <FirstLoad /> : <RetryNotice title={speakers.cannotLoad} onRetry={onRetry} />;
   }
   const { noSpeakersVeskFirst, noSpeakersVeskSecond, noSpeakersVeskThird } = speakers;
   return (

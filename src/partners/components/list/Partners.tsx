@@ -94,7 +94,7 @@ export function Partners({ contentType, tabTitle = '', searchActive }: Props) {
         estimatedItemSize={240}
         keyboardShouldPersistTaps="handled"
         refreshControl={
-          <PullToRefresh refreshing={isFocused && isRefreshing} onRefresh={refresh} />
+          <PullToRefresh refreshing={isFocused && isKnown && isRefreshing} onRefresh={refresh} />
         }
         ListHeaderComponent={header}
         ListEmptyComponent={
