@@ -55,8 +55,9 @@ export type EventsListState = {
   requestDonePast: boolean;
   isRefreshingUpcoming: boolean;
   isRefreshingPast: boolean;
-  /** Why the lists can’t be had, in words. */
-  problem: string;
+  /** The last question for them was not answered. */
+  hasFailedUpcoming: boolean;
+  hasFailedPast: boolean;
   searchActive: boolean;
   searchTerm: string;
   currentEventsDisplayed: 'upcoming' | 'past';

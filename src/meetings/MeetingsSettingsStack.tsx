@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { causeOf } from '@/api/failures';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { offTheEdges } from '@/components/headers/offTheEdges';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLogo } from '@/events/embeds/HeaderLogo';
+import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { createStack } from '@/foundation/navigation/createStack';
 import type { MeetingsSettingsRoutes } from '@/foundation/navigation/routes';
@@ -26,7 +28,8 @@ import {
 
 const Stack = createStack<MeetingsSettingsRoutes>();
 
-const errorText = (error: object) => ('data' in error && String(error.data)) || errors.generalError;
+const errorText = (error: object) =>
+  isConnectionFailure(causeOf(error)) ? errors.noConnection : errors.generalError;
 
 const refetching = {
   refetchOnFocus: true,

@@ -1,4 +1,5 @@
 import { EmptyList } from '@/components/lists/EmptyList';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { eventGroupStrings } from '@/foundation/texts';
 
 type Props = {
@@ -7,11 +8,17 @@ type Props = {
   /** Somebody searches, and nothing matches. */
   isSearch?: boolean;
   text?: string;
+  /** They could not be had. */
+  hasFailed: boolean;
+  onRetry: () => unknown;
 };
 
 /** In place of a list of events that has none. */
-export function EventsEmptyState({ isLoading, isSearch = false, text }: Props) {
-  const { generalNo, noEvents, empty11, empty12 } = eventGroupStrings;
+export function EventsEmptyState({ isLoading, isSearch = false, text, hasFailed, onRetry }: Props) {
+  const { cannotLoad, generalNo, noEvents, empty11, empty12 } = eventGroupStrings;
+  if (hasFailed && !isLoading && !isSearch) {
+    return <RetryNotice title={cannotLoad} onRetry={onRetry} />;
+  }
   const notice = isSearch
     ? { title: `${empty11}\n${empty12}` }
     : { title: generalNo, text: text || noEvents };

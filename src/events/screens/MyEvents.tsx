@@ -28,15 +28,11 @@ import { trackPageView } from '@/foundation/tracking/tracking';
 import { getMyEventsData } from '@/login/actions';
 import { openDontSeePopup } from '@/login/popups/actions';
 
-const problems = { failed: errors.generalError, offline: errors.noConnection };
-
 /** Fetches the events when the screen opens, and each time that somebody comes back to it. */
 function useFreshEvents() {
   const dispatch = useStoreDispatch();
   const { isFocused } = useScreenNavigation();
-  const [state, setState] = useState<'opening' | 'refreshing' | 'done' | keyof typeof problems>(
-    'opening',
-  );
+  const [state, setState] = useState<'opening' | 'refreshing' | 'done' | 'failed'>('opening');
   const isBusy = useRef(false);
 
   const load = useCallback(async () => {
@@ -48,7 +44,7 @@ function useFreshEvents() {
       isBusy.current = false;
       setState(groups ? 'done' : 'failed');
     });
-    if (!isOnline) setState('offline');
+    if (!isOnline) setState('failed');
   }, [dispatch]);
 
   useFocusEffect(
@@ -110,7 +106,8 @@ function AllEvents({ navigation }: OfScreen) {
           <EventsEmptyState
             isLoading={state === 'opening' || state === 'refreshing'}
             isSearch={isSearching && searchTerm !== ''}
-            text={problems[state as keyof typeof problems]}
+            hasFailed={state === 'failed'}
+            onRetry={load}
           />
         }
         footer={

@@ -85,14 +85,25 @@ function GroupEvents({ navigation }: OfScreen) {
     (event: Event) => groupId && dispatch(chooseEvent(groupId, event, navigation)),
     [dispatch, groupId, navigation],
   );
-  const page = (events: Event[], isDone: boolean, isRefreshing: boolean, text: string) => (
+  const page = (
+    events: Event[],
+    state: { isDone: boolean; hasFailed: boolean; isRefreshing: boolean },
+    text: string,
+  ) => (
     <EventList
       events={events}
       enterEvent={enterEvent}
       searchTerm={searchTerm}
-      refreshing={isRefreshing}
+      refreshing={state.isRefreshing}
       onRefresh={refresh}
-      empty={<EventsEmptyState isLoading={!isDone || isRefreshing} text={lists.problem || text} />}
+      empty={
+        <EventsEmptyState
+          isLoading={!state.isDone || state.isRefreshing}
+          text={text}
+          hasFailed={state.hasFailed}
+          onRetry={refresh}
+        />
+      }
     />
   );
 
@@ -125,14 +136,20 @@ function GroupEvents({ navigation }: OfScreen) {
         }
         upcoming={page(
           upcoming,
-          lists.requestDoneUpcoming,
-          lists.isRefreshingUpcoming,
+          {
+            isDone: lists.requestDoneUpcoming,
+            hasFailed: lists.hasFailedUpcoming,
+            isRefreshing: lists.isRefreshingUpcoming,
+          },
           organizerEventsPage.organizerHasNoUpcomingEvents,
         )}
         past={page(
           past,
-          lists.requestDonePast,
-          lists.isRefreshingPast,
+          {
+            isDone: lists.requestDonePast,
+            hasFailed: lists.hasFailedPast,
+            isRefreshing: lists.isRefreshingPast,
+          },
           organizerEventsPage.organizerHasNoPastEvents,
         )}
       />

@@ -1,7 +1,6 @@
 import type { EventsListState } from '@/events/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
-import { errors } from '@/foundation/texts';
 
 const initialState: EventsListState = {
   upcomingEvents: [],
@@ -10,7 +9,8 @@ const initialState: EventsListState = {
   requestDonePast: false,
   isRefreshingUpcoming: false,
   isRefreshingPast: false,
-  problem: '',
+  hasFailedUpcoming: false,
+  hasFailedPast: false,
   searchActive: false,
   searchTerm: '',
   currentEventsDisplayed: 'upcoming',
@@ -36,19 +36,20 @@ export function eventsListReducer(
         isRefreshingPast: payload.isRefreshing,
       };
     case types.GET_UPCOMING_EVENT_LIST_ONLINE:
-      return { ...state, upcomingEvents: payload.data, problem: '', ...endUpcoming };
+      return { ...state, upcomingEvents: payload.data, hasFailedUpcoming: false, ...endUpcoming };
     case types.GET_PAST_EVENT_LIST_ONLINE:
-      return { ...state, pastEvents: payload.data, problem: '', ...endPast };
+      return { ...state, pastEvents: payload.data, hasFailedPast: false, ...endPast };
     case types.GET_UPCOMING_EVENT_LIST_OFFLINE:
-      return { ...state, problem: errors.generalError, ...endUpcoming };
+      return { ...state, hasFailedUpcoming: true, ...endUpcoming };
     case types.GET_PAST_EVENT_LIST_OFFLINE:
-      return { ...state, problem: errors.generalError, ...endPast };
+      return { ...state, hasFailedPast: true, ...endPast };
     case types.GET_EVENT_LIST_OFFLINE:
       return {
         ...state,
         requestDoneUpcoming: true,
         requestDonePast: true,
-        problem: errors.noConnection,
+        hasFailedUpcoming: true,
+        hasFailedPast: true,
       };
     case types.TOGGLE_ORGANIZER_EVENTS_SEARCH:
       return { ...state, searchActive: !state.searchActive, searchTerm: '' };

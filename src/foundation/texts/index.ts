@@ -254,6 +254,7 @@ export const eventGroupStrings = {
   cancel: 'Cancel',
   myEvents: 'My Events',
   noEvents: 'You have no events',
+  cannotLoad: 'The events can’t be loaded right now',
   pastEvents: 'Past Events',
   dontSeeTicketTitle: "Don't see your ticket?",
   youSeeEmailTickets: 'You are now seeing tickets that associated with the email',
