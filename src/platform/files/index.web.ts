@@ -1,4 +1,4 @@
-import { handOver } from '@/platform/handOver';
+import { handOverFile } from '@/platform/handOverFile';
 import type { Files } from './types';
 
 /** By their names, which stand for their places. */
@@ -27,12 +27,12 @@ export const files: Files = {
   },
   async share(name) {
     const file = find(name);
-    if (!navigator.canShare?.({ files: [file] })) return handOver(file, { download: name });
+    if (!navigator.canShare?.({ files: [file] })) return handOverFile(file, { download: name });
     try {
       await navigator.share({ files: [file] });
     } catch (error) {
       if (!wasCancelled(error)) throw error;
     }
   },
-  open: async (name) => handOver(find(name), { target: '_blank' }),
+  open: async (name) => handOverFile(find(name), { target: '_blank' }),
 };
