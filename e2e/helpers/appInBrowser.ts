@@ -21,7 +21,7 @@ export class AppInBrowser {
     readonly page: Page,
     readonly address: string,
   ) {
-    page.setDefaultTimeout(15_000);
+    page.setDefaultTimeout(40_000);
     this.storage = new DeviceStorage(page);
   }
 

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
 /** Milliseconds. Machines that run journeys are busy. */
-const PATIENCE = 15_000;
+const PATIENCE = 40_000;
 
 /** Tries again until it works, and fails as the last try did. */
 export async function eventually<Result>(

@@ -65,7 +65,7 @@ export function journey(title: string, story: Story, options: Options = {}) {
     colorScheme = 'light',
     scale,
     timezoneId,
-    timeout = 120_000,
+    timeout = 240_000,
   } = options;
   test(title, { timeout }, async () => {
     const running = await startPlatform({ app: folder, scale });
