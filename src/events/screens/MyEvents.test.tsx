@@ -52,12 +52,8 @@ beforeEach(() => {
 
 test.each([
   { case: 'nobody registered', says: 'You have no events' },
-  {
-    case: 'the answer fails',
-    gets: undefined,
-    says: 'Oh snap. Something went wrong, just try again',
-  },
-  { case: 'there is no connection', online: false, says: 'No internet connection' },
+  { case: 'the answer fails', gets: undefined, says: 'The events can’t be loaded right now' },
+  { case: 'there is no connection', online: false, says: 'The events can’t be loaded right now' },
 ])('an empty list says why: $case', async ({ says, online = true, ...row }) => {
   if ('gets' in row) mockAnswer = row.gets;
   setConnected(online);
