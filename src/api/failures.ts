@@ -1,4 +1,5 @@
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { errors } from '@/foundation/texts';
 
 type Failure = {
   /** Of an answer that the file-transfer client gave and somebody threw. */
@@ -44,3 +45,7 @@ export async function withOneRepeat<Answer>(
     return request();
   }
 }
+
+/** Why something can't be had, in words. */
+export const failureText = (failure: unknown) =>
+  isConnectionFailure(causeOf(failure)) ? errors.noConnection : errors.generalError;

@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { causeOf } from '@/api/failures';
+import { failureText } from '@/api/failures';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { offTheEdges } from '@/components/headers/offTheEdges';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLogo } from '@/events/embeds/HeaderLogo';
-import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { createStack } from '@/foundation/navigation/createStack';
 import type { MeetingsSettingsRoutes } from '@/foundation/navigation/routes';
 import type { OfScreen } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors, meetingSettings } from '@/foundation/texts';
+import { meetingSettings } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
 import {
@@ -27,9 +26,6 @@ import {
 } from '@/meetings/services/meetingSettingsApi';
 
 const Stack = createStack<MeetingsSettingsRoutes>();
-
-const errorText = (error: object) =>
-  isConnectionFailure(causeOf(error)) ? errors.noConnection : errors.generalError;
 
 const refetching = {
   refetchOnFocus: true,
@@ -49,14 +45,14 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
   const form = useSettingsForm(currentData);
 
   useEffect(() => {
-    if (error) showToast(errorText(error));
+    if (error) showToast(failureText(error));
   }, [error]);
 
   async function save() {
     const settings = form.submit();
     if (!settings) return;
     const answer = await update({ eventId, data: settings });
-    if (answer.error) showToast(errorText(answer.error));
+    if (answer.error) showToast(failureText(answer.error));
     else navigation.goBack();
   }
 

@@ -2,6 +2,7 @@ import type { Poll, PollQuestionResult } from '@/api/records/polls';
 import type { DecoratedPoll, PollVotes } from '@/engagement/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 type PollVoteProgress = { currentIndex: number; votes: PollVotes };
 
@@ -40,10 +41,6 @@ const initialState: PollsState = {
 
 export const NO_PROGRESS: PollVoteProgress = { currentIndex: 0, votes: [] };
 
-/** They are asked for every few seconds: without news, nothing is drawn or written. */
-const unlessSame = <Value>(held: Value, arrived: Value) =>
-  JSON.stringify(held) === JSON.stringify(arrived) ? held : arrived;
-
 function withProgress(state: PollsState, change: Partial<PollVoteProgress>): PollsState {
   const { currentPoll, pollsVotes } = state;
   if (!currentPoll) return state;
@@ -51,6 +48,7 @@ function withProgress(state: PollsState, change: Partial<PollVoteProgress>): Pol
   return { ...state, pollsVotes: { ...pollsVotes, [currentPoll.id]: progress } };
 }
 
+// They are asked for every few seconds: without news, nothing is drawn or written.
 function react(state: PollsState, { type, payload }: StoreAction): PollsState {
   switch (type) {
     case types.GET_POLLS_START:
@@ -58,7 +56,7 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
     case types.GET_POLLS_ONLINE:
       return {
         ...state,
-        polls: unlessSame(state.polls, payload),
+        polls: keepEqual(state.polls, payload),
         isKnown: true,
         isFirstLoad: false,
         isRefresh: false,
@@ -71,12 +69,12 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
         : { ...state, sessionPolls: [], sessionPollsOf: payload };
     case types.GET_POLLS_ON_SESSION_ONLINE:
       return payload.sessionId === state.sessionPollsOf
-        ? { ...state, sessionPolls: unlessSame(state.sessionPolls, payload.polls) }
+        ? { ...state, sessionPolls: keepEqual(state.sessionPolls, payload.polls) }
         : state;
     case types.GET_POLL_RESULTS_START:
       return { ...state, isLoadingResults: state.results.length === 0 };
     case types.GET_POLL_RESULTS_ONLINE:
-      return { ...state, isLoadingResults: false, results: unlessSame(state.results, payload) };
+      return { ...state, isLoadingResults: false, results: keepEqual(state.results, payload) };
     case types.GET_POLL_RESULTS_OFFLINE:
       return { ...state, isLoadingResults: false };
     case types.SUBMIT_POLL_START:
