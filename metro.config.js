@@ -8,6 +8,7 @@ const settings = buildFile();
 const standIns = new Map([
   ['build-settings', settings],
   ['@/api/valibot', trimLibrary('src/api/valibot.ts')],
+  ['@/platform/aes', trimLibrary('src/platform/aes.ts')],
   ['@/platform/cryptography', trimLibrary('src/platform/cryptography.ts')],
 ]);
 

@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
@@ -160,6 +160,15 @@ async function openSessions(page: Page, goBack: () => Promise<unknown>, count: n
   return usedMemory(page);
 }
 
+/** In a tab of its own: one in which hundreds of pictures were shown stays slow. */
+async function measureStarts(context: BrowserContext, address: string) {
+  const page = await context.newPage();
+  const cold = await repeat(() => start(page, address, true));
+  const warm = await repeat(() => start(page, address, false));
+  await page.close();
+  return { cold, warm };
+}
+
 const ms = (value: number) => `${Math.round(value)} ms`;
 const kB = (value: number) => `${(value / 1000).toFixed(1)} kB`;
 const beside = (app: number, plain: number) => ({
@@ -238,14 +247,21 @@ export async function measureAgenda(browser: Browser) {
     await page.waitForTimeout(2000); // the app notes that it is back on the agenda
   }
 
+  await page.close();
   await context.addInitScript(watchStart, IN_A_ROW);
-  for (const isCold of [true, false]) {
-    const [own, other] = [
-      await repeat(() => start(page, platform.address, isCold)),
-      await repeat(() => start(page, plain.address, isCold)),
-    ];
-    const how = isCold ? 'cold' : 'warm';
-    measures[`restart → first row, ${how}`] = beside(own.shown, other.shown);
+  const [own, other] = [
+    await measureStarts(context, platform.address),
+    await measureStarts(context, plain.address),
+  ];
+  for (const how of ['cold', 'warm'] as const) {
+    measures[`restart → first row in the page, ${how}`] = beside(
+      own[how].inPage,
+      other[how].inPage,
+    );
+    measures[`restart → first row on the screen, ${how}`] = beside(
+      own[how].shown,
+      other[how].shown,
+    );
   }
   measures[`lost in slow frames, ${FLINGS} flings`] = beside(flung[0], flung[1]);
   measures['to a session and back'] = beside(opened[0], opened[1]);

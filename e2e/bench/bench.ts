@@ -56,6 +56,10 @@ async function measure(browser: Browser) {
   await context.addInitScript('globalThis.__name = (named) => named');
   const app = new AppInBrowser(await context.newPage(), platform.address);
   const { event, sessions } = await app.followEvent();
+  // As after any earlier run: the state is in the app's own form.
+  await app.open();
+  await app.sees('More');
+  await app.page.waitForTimeout(3000);
   const stored = Object.values(await app.storage.plain()).join('').length;
   const plain = await serve(plainPage(event.name, sessions));
 
@@ -78,54 +82,91 @@ async function measure(browser: Browser) {
   return { rows, stored, change, tabSwitch };
 }
 
-async function main() {
-  const browser = await chromium.launch(BROWSER_OPTIONS);
+async function showStart(browser: Browser) {
   const { rows, stored, change, tabSwitch } = await measure(browser);
   console.log(
     `\nStored state ${(stored / 1e6).toFixed(1)} MB, CPU slowed ${CPU_SLOWDOWN} times, median of ${RUNS}`,
   );
   console.table(
     Object.fromEntries(
-      Object.entries(rows).map(([name, { shown, blocked, script }]) => [
+      Object.entries(rows).map(([name, { inPage, shown, blocked, script }]) => [
         name,
         {
-          'first screen, ms': Math.round(shown),
+          'first screen in the page, ms': Math.round(inPage),
+          'on the screen, ms': Math.round(shown),
           'blocked, ms': Math.round(blocked),
           'script, kB': Math.round(script / 1000),
         },
       ]),
     ),
   );
-  const ratio = (how: string) =>
-    (rows[`app, ${how}`].shown / rows[`plain page, ${how}`].shown).toFixed(1);
-  console.log(`App to plain page: ${ratio('cold')} cold, ${ratio('warm')} warm`);
+  for (const how of ['cold', 'warm']) {
+    const [app, plain] = [rows[`app, ${how}`], rows[`plain page, ${how}`]];
+    const [inPage, shown] = [app.inPage / plain.inPage, app.shown / plain.shown];
+    console.log(
+      `App to plain page, ${how}: ${inPage.toFixed(1)} in the page, ${shown.toFixed(1)} on the screen`,
+    );
+  }
   console.log(`One small change writes ${(change / 1000).toFixed(1)} kB`);
   const { here, slowed } = tabSwitch;
   console.log(
     `A visited tab comes back with ${here.toFixed(0)} ms of script, slowed down ${slowed.toFixed(0)} ms`,
   );
+}
 
+async function showAgenda(browser: Browser) {
   console.log('\nThe agenda, beside a plain HTML page of the same sessions');
   console.table(await measureAgenda(browser));
+}
 
+async function showConversations(browser: Browser) {
   console.log('\nA conversation, from the press on it to its newest message');
   console.table(await measureConversations(browser));
+}
 
+async function showMembers(browser: Browser) {
   const members = await measureMembers(browser);
   const lost = [members.app, members.plain].map((time) => `${(time / 1000).toFixed(1)} s`);
   const times = (members.app / members.plain).toFixed(1);
   console.log(
     `Flung through 300 members, the app loses ${lost[0]} in slow frames and a plain list ${lost[1]}: ${times} times`,
   );
+}
 
+async function showChat(browser: Browser) {
   const chat = await measureChat(browser);
   console.log(
     `A conversation of 1,000 messages opens in ${chat.long} ms, one of 20 in ${chat.short} ms; typing redraws ${chat.redrawn} elements beside the input`,
   );
+}
+
+async function showSession(browser: Browser) {
   const session = await measureBusySession(browser);
   console.log(
     `In 6 s a session's page loses ${Math.round(session.quiet)} ms in slow frames, and ${Math.round(session.busy)} ms with 20 messages a second in its chat`,
   );
+}
+
+const PARTS: Record<string, (browser: Browser) => Promise<void>> = {
+  start: showStart,
+  agenda: showAgenda,
+  conversations: showConversations,
+  members: showMembers,
+  chat: showChat,
+  session: showSession,
+};
+
+/** All parts, or those that were named. */
+async function main() {
+  const named = process.argv.slice(2);
+  const unknown = named.filter((name) => !(name in PARTS));
+  if (unknown.length > 0) {
+    throw new Error(`There is no "${unknown}": name any of ${Object.keys(PARTS).join(', ')}`);
+  }
+  const browser = await chromium.launch(BROWSER_OPTIONS);
+  for (const [name, show] of Object.entries(PARTS)) {
+    if (named.length === 0 || named.includes(name)) await show(browser);
+  }
   await browser.close();
 }
 

@@ -4,18 +4,27 @@ import type { Page } from 'playwright-core';
 export const CPU_SLOWDOWN = 4;
 export const RUNS = 5;
 
-export type Start = { shown: number; blocked: number; script: number };
+/** Milliseconds until something is in the page's document, and until it is painted on the screen. */
+export type Start = { inPage: number; shown: number; blocked: number; script: number };
 
 /** Notes in the page when a text is first there to be seen, and how long tasks held it up. */
 export const watchStart = (text: string) => {
-  const noted = { shown: 0, blocked: 0 };
-  Object.assign(window, { noted });
+  const noted = { inPage: 0, shown: 0, blocked: 0 };
+  const { scheduler, tellShown } = window as unknown as {
+    scheduler: { postTask(task: () => void, options: { priority: string }): void };
+    tellShown(text: string): void;
+  };
   new PerformanceObserver((list) => {
-    for (const task of list.getEntries()) if (!noted.shown) noted.blocked += task.duration;
+    for (const task of list.getEntries()) if (!noted.inPage) noted.blocked += task.duration;
   }).observe({ type: 'longtask', buffered: true });
+  const show = () => {
+    noted.shown = performance.now();
+    tellShown(JSON.stringify(noted));
+  };
   const look = () => {
-    if (document.body?.textContent?.includes(text)) noted.shown = performance.now();
-    else requestAnimationFrame(look);
+    if (!document.body?.textContent?.includes(text)) return requestAnimationFrame(look);
+    noted.inPage = performance.now();
+    scheduler.postTask(show, { priority: 'user-blocking' }); // the next thing after this frame
   };
   requestAnimationFrame(look);
 };
@@ -25,20 +34,23 @@ export async function start(page: Page, address: string, isCold: boolean): Promi
   const devtools = await page.context().newCDPSession(page);
   await page.goto('about:blank');
   if (isCold) await devtools.send('Network.clearBrowserCache');
+  // Playwright's own ways to wait run a good deal of script in the page, which would count as its own.
+  await devtools.send('Runtime.enable');
+  await devtools.send('Runtime.addBinding', { name: 'tellShown' });
+  const told = new Promise<string>((resolve) => {
+    devtools.once('Runtime.bindingCalled', ({ payload }) => resolve(payload));
+  });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForFunction(() => (window as unknown as { noted: Start }).noted?.shown > 0, null, {
-    timeout: 60_000,
-  });
-  const measured = await page.evaluate(() => {
-    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const scripts = files.filter(({ name }) => name.endsWith('.js'));
-    const script = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-    return { ...(window as unknown as { noted: Start }).noted, script };
-  });
+  const noted = JSON.parse(await told);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await devtools.detach();
-  return measured;
+  const script = await page.evaluate(() => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = files.filter(({ name }) => name.endsWith('.js'));
+    return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
+  return { ...noted, script };
 }
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
@@ -53,5 +65,10 @@ export async function repeat(once: () => Promise<Start>) {
   const runs: Start[] = [];
   for (let count = 0; count < RUNS; count += 1) runs.push(await once());
   const of = (name: keyof Start) => median(runs.map((run) => run[name]));
-  return { shown: of('shown'), blocked: of('blocked'), script: of('script') };
+  return {
+    inPage: of('inPage'),
+    shown: of('shown'),
+    blocked: of('blocked'),
+    script: of('script'),
+  };
 }

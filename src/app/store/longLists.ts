@@ -1,5 +1,6 @@
 import type { SliceName } from '@/app/store/keptSlices';
 import { type Fields, isRecord } from '@/app/store/storedFields';
+import { compactJSON } from '@/platform/compactJSON';
 
 // A list of megabytes, of which little changes at a time, is stored in pieces. Its slice then holds
 // the list's length in its place.
@@ -71,7 +72,7 @@ export function takeApart(name: SliceName, slice: Fields, before?: Fields) {
   const written = piecesOf(itemsAt(before, long) ?? [], long.size);
   const now = piecesOf(list, long.size);
   const pieces = now.flatMap((piece, at) =>
-    isSame(piece, written[at]) ? [] : [{ at, text: JSON.stringify(piece) }],
+    isSame(piece, written[at]) ? [] : [{ at, text: compactJSON(piece) }],
   );
   const surplus = written.slice(now.length).map((_, at) => ({ at: now.length + at, text: '[]' }));
 

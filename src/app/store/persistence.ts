@@ -28,7 +28,7 @@ async function wipeDamagedState(failure: unknown, pair: StorageKeyPair) {
 
 async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<StoredItems>) {
   try {
-    const stored = readState(await items, pair, store.getState());
+    const stored = await readState(await items, pair, store.getState());
     if (stored) store.dispatch({ type: STATE_RESTORED, payload: stored.state });
     if (stored?.damaged.length) {
       tellStorageFailure(new Error(`Stored fields were damaged: ${stored.damaged.join(', ')}`));

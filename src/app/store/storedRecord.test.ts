@@ -25,7 +25,7 @@ async function restart(state: RootState) {
   const pair = await SecureStorage.retrieveAESKeyIV();
   await writeSlices(state, keptNames, pair);
   const items = await readStoredItems();
-  return { items, restored: readState(items, pair, initial)?.state };
+  return { items, restored: (await readState(items, pair, initial))?.state };
 }
 
 test('after a restart nothing is busy, and what was set for good still is', async () => {
@@ -84,7 +84,7 @@ test.each([
   await writeSlices(second, ['agenda'], pair, first);
   expect(JSON.stringify(setItems.mock.calls).length).toBeLessThan(25_000);
 
-  const { agenda } = readState(await readStoredItems(), pair, initial)?.state ?? {};
+  const { agenda } = (await readState(await readStoredItems(), pair, initial))?.state ?? {};
   expect(agenda?.agendaSessions.sessions).toEqual(shorter);
   expect(agenda?.agendaFilteredSessions.sessions).toEqual(shorter.slice(from));
   expect(agenda?.agendaFilteredSessions.sessions?.[0]).toBe(
@@ -106,7 +106,7 @@ test('a key typed in a chat writes the draft, not the conversation', async () =>
   const second = { ...first, chat: { ...first.chat, messagesToSend: { 2: 'Hello' } } };
   await writeSlices(second, ['chat'], pair, first);
   expect(JSON.stringify(setItems.mock.calls).length).toBeLessThan(1000);
-  const { chat } = readState(await readStoredItems(), pair, initial)?.state ?? {};
+  const { chat } = (await readState(await readStoredItems(), pair, initial))?.state ?? {};
   expect(chat).toMatchObject({ messages, messagesToSend: { 2: 'Hello' } });
 });
 
@@ -128,7 +128,11 @@ test('answers that an earlier version stored as they came are checked, and none 
     JSON.stringify(slice),
   ]);
   const pair = await SecureStorage.retrieveAESKeyIV();
-  const read = readState({ root: '{"version":1}', ...Object.fromEntries(items) }, pair, initial);
+  const read = await readState(
+    { root: '{"version":1}', ...Object.fromEntries(items) },
+    pair,
+    initial,
+  );
 
   expect(read?.isCurrent).toBe(false);
   expect(read?.state.agenda?.eventMarkers).toEqual([]);
@@ -160,7 +164,7 @@ test.each<[keyof RootState, string, unknown, unknown]>([
     root: '{"version":3}',
     [`root/${name}`]: JSON.stringify({ [field]: held, other: 1 }),
   };
-  const stored = readState(items, pair, initial);
+  const stored = await readState(items, pair, initial);
   expect(stored?.state[name]).toEqual({ [field]: mended, other: 1 });
   expect(stored?.damaged).toEqual([expect.stringContaining(`${name}.${field}`)]);
 });

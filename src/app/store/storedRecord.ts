@@ -57,11 +57,15 @@ function toItems(name: SliceName, slice: Fields, before: Fields | undefined, pai
   };
 }
 
-function fromItems(name: SliceName, items: StoredItems, pair: StorageKeyPair): Fields {
+async function fromItems(
+  name: SliceName,
+  items: StoredItems,
+  pair: StorageKeyPair,
+): Promise<Fields> {
   let slice = JSON.parse(items[itemOf(name)]);
   // A slice that was stored before it was sealed still opens.
   if (isSealed(name) && slice?.encrypted) {
-    slice = JSON.parse(SecureStorage.decrypt(slice.encrypted, pair));
+    slice = JSON.parse(await SecureStorage.decrypt(slice.encrypted, pair));
   }
   if (!isRecord(slice)) throw new Error(`The stored slice ${name} is damaged`);
   if (isQueryCache(name)) return finishedQueries(slice);
@@ -87,15 +91,17 @@ function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<st
  * What an earlier run left, or nothing; whether the record is of the current version, and which
  * fields were damaged. Fails when a slice can't be read.
  */
-export function readState(items: StoredItems, pair: StorageKeyPair, initial: RootState) {
+export async function readState(items: StoredItems, pair: StorageKeyPair, initial: RootState) {
   const found = keptNames.filter((name) => items[itemOf(name)] !== undefined);
   if (found.length === 0) return undefined;
   const damaged: string[] = [];
   const slices = Object.fromEntries(
-    found.map((name) => {
-      const slice = fromItems(name, items, pair);
-      return [name, readFields(name, slice, initial[name] as Fields, damaged)];
-    }),
+    await Promise.all(
+      found.map(async (name) => {
+        const slice = await fromItems(name, items, pair);
+        return [name, readFields(name, slice, initial[name] as Fields, damaged)];
+      }),
+    ),
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
   if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };

@@ -1,7 +1,9 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { base64ToBytes, bytesToBase64 } from '@/foundation/storage/base64';
 import { plainStore, whenWritesGoOn } from '@/foundation/storage/plainStore';
-import { bytesToHex, cbc, hexToBytes } from '@/platform/cryptography';
+import { cbc } from '@/platform/aes';
+import { bytesToHex, hexToBytes } from '@/platform/cryptography';
+import { decipher } from '@/platform/decipher';
 import { device } from '@/platform/device';
 import { randomBytes } from '@/platform/randomBytes';
 import { secureItems } from '@/platform/secureItems';
@@ -52,8 +54,8 @@ async function retrieveAESKeyIV(): Promise<StorageKeyPair> {
 const encrypt = (text: string, { key, iv }: StorageKeyPair) =>
   bytesToBase64(cbc(key, iv).encrypt(new TextEncoder().encode(text)));
 
-const decrypt = (text: string, { key, iv }: StorageKeyPair) =>
-  new TextDecoder('utf-8', { fatal: true }).decode(cbc(key, iv).decrypt(base64ToBytes(text)));
+const decrypt = async (text: string, { key, iv }: StorageKeyPair) =>
+  new TextDecoder('utf-8', { fatal: true }).decode(await decipher(base64ToBytes(text), key, iv));
 
 /** Removes every secure item, then every plain one. */
 async function cleanAllStorages() {

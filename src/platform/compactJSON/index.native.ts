@@ -1,0 +1,3 @@
+import type { CompactJSON } from './types';
+
+export const compactJSON: CompactJSON = (value) => JSON.stringify(value);
