@@ -4,7 +4,7 @@ import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { servePlainAgenda } from './plainAgenda';
 import { fling, lostInSlowFrames } from './slowFrames';
-import { CPU_SLOWDOWN, medianOf, repeat, start, watchStart } from './starts';
+import { CPU_SLOWDOWN, median, pick, repeat, spread, start, watchStart } from './starts';
 import { writtenBy } from './written';
 
 const EVENT = 77;
@@ -171,10 +171,10 @@ async function measureStarts(context: BrowserContext, address: string) {
 
 const ms = (value: number) => `${Math.round(value)} ms`;
 const kB = (value: number) => `${(value / 1000).toFixed(1)} kB`;
-const beside = (app: number, plain: number) => ({
-  app: ms(app),
-  'plain page': ms(plain),
-  times: Number((app / plain).toFixed(1)),
+const beside = (app: number[], plain: number[]) => ({
+  app: `${spread(app)} ms`,
+  'plain page': `${spread(plain)} ms`,
+  times: Number((median(app) / median(plain)).toFixed(1)),
 });
 
 /** The agenda with what an event can bring, beside a plain page of the day's sessions. */
@@ -230,11 +230,11 @@ export async function measureAgenda(browser: Browser) {
     { name: 'app', address: platform.address, goBack },
     { name: 'plain', address: plain.address, goBack: () => page.goBack({ waitUntil: 'commit' }) },
   ];
-  const flung: number[] = [];
-  const opened: number[] = [];
+  const flung: number[][] = [];
+  const opened: number[][] = [];
   for (const way of ways) {
     flung.push(
-      await medianOf(async () => {
+      await repeat(async () => {
         await page.goto(way.address);
         await visibleSession(page);
         await page.waitForTimeout(3000);
@@ -243,7 +243,7 @@ export async function measureAgenda(browser: Browser) {
     );
     await page.goto(way.address);
     await page.waitForTimeout(3000);
-    opened.push(await slowed(page, () => medianOf(() => thereAndBack(page, way.goBack))));
+    opened.push(await slowed(page, () => repeat(() => thereAndBack(page, way.goBack))));
     await page.waitForTimeout(2000); // the app notes that it is back on the agenda
   }
 
@@ -255,12 +255,12 @@ export async function measureAgenda(browser: Browser) {
   ];
   for (const how of ['cold', 'warm'] as const) {
     measures[`restart → first row in the page, ${how}`] = beside(
-      own[how].inPage,
-      other[how].inPage,
+      pick(own[how], 'inPage'),
+      pick(other[how], 'inPage'),
     );
     measures[`restart → first row on the screen, ${how}`] = beside(
-      own[how].shown,
-      other[how].shown,
+      pick(own[how], 'shown'),
+      pick(other[how], 'shown'),
     );
   }
   measures[`lost in slow frames, ${FLINGS} flings`] = beside(flung[0], flung[1]);

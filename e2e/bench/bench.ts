@@ -11,7 +11,17 @@ import { measureChat } from './chat';
 import { measureConversations } from './conversation';
 import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
-import { CPU_SLOWDOWN, RUNS, repeat, type Start, start, watchStart } from './starts';
+import {
+  CPU_SLOWDOWN,
+  median,
+  pick,
+  RUNS,
+  repeat,
+  type Start,
+  spread,
+  start,
+  watchStart,
+} from './starts';
 import { costOfTabSwitch } from './tabSwitch';
 import { writtenBy } from './written';
 
@@ -65,7 +75,7 @@ async function measure(browser: Browser) {
 
   await context.addInitScript(watchStart, event.name);
   const open = (address: string, isCold: boolean) => () => start(app.page, address, isCold);
-  const rows: Record<string, Start> = {};
+  const rows: Record<string, Start[]> = {};
   rows['app, cold'] = await repeat(open(platform.address, true));
   rows['plain page, cold'] = await repeat(open(plain.address, true));
   rows['app, warm'] = await repeat(open(platform.address, false));
@@ -89,23 +99,23 @@ async function showStart(browser: Browser) {
   );
   console.table(
     Object.fromEntries(
-      Object.entries(rows).map(([name, { inPage, shown, blocked, script }]) => [
+      Object.entries(rows).map(([name, runs]) => [
         name,
         {
-          'first screen in the page, ms': Math.round(inPage),
-          'on the screen, ms': Math.round(shown),
-          'blocked, ms': Math.round(blocked),
-          'script, kB': Math.round(script / 1000),
+          'first screen in the page, ms': spread(pick(runs, 'inPage')),
+          'on the screen, ms': spread(pick(runs, 'shown')),
+          'blocked, ms': spread(pick(runs, 'blocked')),
+          'script, kB': Math.round(median(pick(runs, 'script')) / 1000),
         },
       ]),
     ),
   );
   for (const how of ['cold', 'warm']) {
-    const [app, plain] = [rows[`app, ${how}`], rows[`plain page, ${how}`]];
-    const [inPage, shown] = [app.inPage / plain.inPage, app.shown / plain.shown];
-    console.log(
-      `App to plain page, ${how}: ${inPage.toFixed(1)} in the page, ${shown.toFixed(1)} on the screen`,
-    );
+    const [inPage, shown] = (['inPage', 'shown'] as const).map((name) => {
+      const [app, plain] = [rows[`app, ${how}`], rows[`plain page, ${how}`]];
+      return (median(pick(app, name)) / median(pick(plain, name))).toFixed(1);
+    });
+    console.log(`App to plain page, ${how}: ${inPage} in the page, ${shown} on the screen`);
   }
   console.log(`One small change writes ${(change / 1000).toFixed(1)} kB`);
   const { here, slowed } = tabSwitch;
@@ -125,18 +135,17 @@ async function showConversations(browser: Browser) {
 }
 
 async function showMembers(browser: Browser) {
-  const members = await measureMembers(browser);
-  const lost = [members.app, members.plain].map((time) => `${(time / 1000).toFixed(1)} s`);
-  const times = (members.app / members.plain).toFixed(1);
+  const { app, plain } = await measureMembers(browser);
+  const times = (median(app) / median(plain)).toFixed(1);
   console.log(
-    `Flung through 300 members, the app loses ${lost[0]} in slow frames and a plain list ${lost[1]}: ${times} times`,
+    `\nFlung through 300 members, the app loses ${spread(app)} ms in slow frames and a plain list ${spread(plain)} ms: ${times} times`,
   );
 }
 
 async function showChat(browser: Browser) {
-  const chat = await measureChat(browser);
+  const { long, short, redrawn } = await measureChat(browser);
   console.log(
-    `A conversation of 1,000 messages opens in ${chat.long} ms, one of 20 in ${chat.short} ms; typing redraws ${chat.redrawn} elements beside the input`,
+    `A conversation of 1,000 messages opens in ${spread(long)} ms, one of 20 in ${spread(short)} ms; typing redraws ${redrawn} elements beside the input`,
   );
 }
 

@@ -3,7 +3,6 @@ import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { slowed, timed } from './agenda';
-import { median } from './starts';
 
 const EVENT = 78;
 const SHORT = 20;
@@ -74,5 +73,5 @@ export async function measureChat(browser: Browser) {
   const redrawn = await redrawnByKeys(app.page);
   await context.close();
   await running.close();
-  return { long: median(times.long), short: median(times.short), redrawn };
+  return { ...times, redrawn };
 }

@@ -4,7 +4,7 @@ import { startPlatform } from '../../server/startPlatform';
 import type { Person, World } from '../../server/world/types';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
-import { CPU_SLOWDOWN, median, RUNS } from './starts';
+import { CPU_SLOWDOWN, RUNS, spread } from './starts';
 
 const EVENT = 77;
 const ANNA = 'anna@example.com';
@@ -34,8 +34,10 @@ const timeToOpen = (page: Page, name: string) =>
       new Promise<number>((resolve) => {
         const isShown = (element: HTMLElement) => element.offsetHeight > 0;
         const rows = [...document.querySelectorAll<HTMLElement>('[role=button]')].filter(isShown);
+        const row = rows.find(({ textContent }) => textContent?.includes(person));
+        if (!row) throw new Error(`There is no conversation with ${person}`);
         const start = performance.now();
-        rows.find(({ ariaLabel }) => ariaLabel?.startsWith(person))?.click();
+        row.click();
         function look() {
           const texts = [...document.querySelectorAll<HTMLElement>('div:not([role=button] *)')];
           const isThere = texts.some((one) => one.innerHTML === newest && isShown(one));
@@ -89,9 +91,7 @@ export async function measureConversations(browser: Browser) {
   return Object.fromEntries(
     LENGTHS.map((length, at) => [
       `${length} messages`,
-      Object.fromEntries(
-        Object.entries(times).map(([visit, all]) => [visit, Math.round(median(all[at]))]),
-      ),
+      Object.fromEntries(Object.entries(times).map(([visit, all]) => [visit, spread(all[at])])),
     ]),
   );
 }

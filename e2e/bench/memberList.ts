@@ -5,7 +5,7 @@ import type { ClassicPerson } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { fling, lostInSlowFrames } from './slowFrames';
-import { CPU_SLOWDOWN, median } from './starts';
+import { CPU_SLOWDOWN } from './starts';
 
 const EVENT = 77;
 const MEMBERS = 300;
@@ -66,5 +66,5 @@ export async function measureMembers(browser: Browser) {
     );
   }
   await platform.close();
-  return { app: median(lost.app), plain: median(lost.plain) };
+  return lost;
 }

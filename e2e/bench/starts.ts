@@ -53,22 +53,19 @@ export async function start(page: Page, address: string, isCold: boolean): Promi
   return { ...noted, script };
 }
 
-export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
+const sorted = (values: number[]) => [...values].sort((a, b) => a - b);
+export const median = (values: number[]) => sorted(values)[values.length >> 1];
 
-export async function medianOf(once: () => Promise<number>, runs = RUNS) {
-  const values: number[] = [];
-  for (let count = 0; count < runs; count += 1) values.push(await once());
-  return median(values);
+/** The middle one of several measures, with the least and the most. */
+export function spread(values: number[]) {
+  const [least, middle, most] = [Math.min(...values), median(values), Math.max(...values)];
+  return `${Math.round(middle)} (${Math.round(least)}–${Math.round(most)})`;
 }
 
-export async function repeat(once: () => Promise<Start>) {
-  const runs: Start[] = [];
-  for (let count = 0; count < RUNS; count += 1) runs.push(await once());
-  const of = (name: keyof Start) => median(runs.map((run) => run[name]));
-  return {
-    inPage: of('inPage'),
-    shown: of('shown'),
-    blocked: of('blocked'),
-    script: of('script'),
-  };
+export async function repeat<Measured>(once: () => Promise<Measured>, runs = RUNS) {
+  const all: Measured[] = [];
+  for (let count = 0; count < runs; count += 1) all.push(await once());
+  return all;
 }
+
+export const pick = (starts: Start[], name: keyof Start) => starts.map((one) => one[name]);

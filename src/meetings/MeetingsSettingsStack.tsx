@@ -37,7 +37,7 @@ const refetching = {
 export function MeetingsSettingsStack({ navigation }: OfScreen) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const eventId = useStoreSelector(eventIdSelector);
-  const { currentData, error, isLoading, isFetching } = useGetMeetingSettingsQuery(eventId, {
+  const { currentData, error, isFetching, refetch } = useGetMeetingSettingsQuery(eventId, {
     ...refetching,
     skip: !eventId,
   });
@@ -62,7 +62,9 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
   }
 
   return (
-    <SettingsFormProvider value={{ ...form, isLoading: isLoading || isFetching }}>
+    <SettingsFormProvider
+      value={{ ...form, isLoading: isFetching, retry: () => eventId && refetch() }}
+    >
       <ThemeStatusBar />
       <Stack.Navigator
         screenOptions={{

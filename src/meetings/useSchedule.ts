@@ -37,10 +37,11 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
   const eventId = useStoreSelector(eventIdSelector);
   const { timezone } = useStoreSelector(getEvent);
   const sessions = useStoreSelector(getRegisteredSessions);
-  const { data, isLoading, error, fulfilledTimeStamp, refetch } = useGetMeetingsQuery(
+  const { data, isFetching, error, fulfilledTimeStamp, refetch } = useGetMeetingsQuery(
     { eventId, deletedMeetingId },
     { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
   );
+  const isLoading = isFetching && !data;
   usePeople(eventId, data, fulfilledTimeStamp);
   const rows = useMemo(
     () =>

@@ -7,7 +7,6 @@ import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAcce
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader';
-import { FailureNotice } from '@/components/lists/FailureNotice';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { Notice } from '@/components/lists/Notice';
 import { RetryNotice } from '@/components/lists/RetryNotice';
@@ -105,10 +104,10 @@ export function PieceSamples() {
       />
       <Samples
         width="screen"
-        title="Notice, FailureNotice, RetryNotice"
+        title="Notice, RetryNotice"
         samples={{
           plain: <Notice hasPicture title="Nothing found" text="Try another word" />,
-          icon: <FailureNotice icon="calendar-line-vesk" failure={undefined} />,
+          icon: <Notice icon="calendar-line-vesk" title="Nothing planned" />,
           retry: <RetryNotice title="The chat can’t be reached" onRetry={() => {}} />,
         }}
       />

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '@/api/failures';
 import type { MatchedPerson } from '@/api/records/matchmaking';
 import {
   CommunityListItem,
@@ -17,10 +18,10 @@ import {
   userInterestsSelector,
 } from '@/community/matchmakingSelectors';
 import { useGetProfileQuery } from '@/community/services/profileService';
-import { FailureNotice } from '@/components/lists/FailureNotice';
 import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -33,10 +34,10 @@ import { RecyclingList } from '@/platform/recyclingList';
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
 
 /** Why there are no people. */
-function NoPeople({ failure }: { failure: unknown }) {
+function NoPeople({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
   const { noSearchResults, noSearchResultsSub } = matchmakingCommunity;
   if (!failure) return <Notice hasPicture title={noSearchResults} text={noSearchResultsSub} />;
-  return <FailureNotice hasPicture failure={failure} />;
+  return <RetryNotice title={failureText(failure)} onRetry={onRetry} />;
 }
 
 function People() {
@@ -74,7 +75,13 @@ function People() {
         keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh onRefresh={search.refetch} />}
         onEndReached={() => search.hasNextPage && !isFetching && search.fetchNextPage()}
-        ListEmptyComponent={isFetching ? <FirstLoad /> : <NoPeople failure={search.failure} />}
+        ListEmptyComponent={
+          isFetching ? (
+            <FirstLoad />
+          ) : (
+            <NoPeople failure={search.failure} onRetry={search.refetch} />
+          )
+        }
         ListFooterComponent={
           isFetchingNextPage ? <Spinner containerStyle={styles.more} /> : undefined
         }

@@ -6,6 +6,7 @@ import { chat } from '@/foundation/texts';
 
 type Props = {
   title: string;
+  text?: string;
   /** Called only when the device is online. */
   onRetry: () => unknown;
   /** What else can be done. */
@@ -13,8 +14,8 @@ type Props = {
 };
 
 /** In place of what could not be loaded, with the way to try again. */
-export const RetryNotice = ({ title, onRetry, children }: Props) => (
-  <Notice isCentred icon="cloud-off-line-vesk" title={title}>
+export const RetryNotice = ({ title, text, onRetry, children }: Props) => (
+  <Notice isCentred icon="cloud-off-line-vesk" title={title} text={text}>
     <LinkVesk text={chat.tryAgain} onPress={() => networkValidator(onRetry)} />
     {children}
   </Notice>

@@ -71,7 +71,9 @@ function Schedule({ freed }: { freed?: string | number }) {
             }}
           />
         }
-        ListEmptyComponent={<MyScheduleEmpty isLoading={isLoading} failure={failure} />}
+        ListEmptyComponent={
+          <MyScheduleEmpty isLoading={isLoading} failure={failure} onRetry={refresh} />
+        }
         contentContainerStyle={styles.list}
       />
     </>

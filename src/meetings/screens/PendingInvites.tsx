@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '@/api/failures';
 import { personSelector } from '@/community/selectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
-import { FailureNotice } from '@/components/lists/FailureNotice';
 import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -27,14 +28,14 @@ const renderItem = ({ item }: { item: TimedMeeting }) => (
   </View>
 );
 
-const ICON = 'chat-smile-line';
+type EmptyProps = { failure: unknown; onRetry: () => unknown };
 
-const PendingInvitesEmpty = ({ failure }: { failure: unknown }) =>
+const PendingInvitesEmpty = ({ failure, onRetry }: EmptyProps) =>
   failure ? (
-    <FailureNotice icon={ICON} failure={failure} isCentred />
+    <RetryNotice title={failureText(failure)} onRetry={onRetry} />
   ) : (
     <Notice
-      icon={ICON}
+      icon="chat-smile-line"
       title={pendingResponse.emptyListTitle}
       text={pendingResponse.emptyListSubtitle}
       isCentred
@@ -46,10 +47,11 @@ export function PendingInvites({ navigation }: OfScreen) {
   const { backgroundSkinColor } = useTheme().colors;
   const eventId = useStoreSelector(eventIdSelector);
   const personId = useStoreSelector(personSelector)?.id;
-  const { data, isLoading, error, refetch } = useGetMeetingsQuery(
+  const { data, isFetching, error, refetch } = useGetMeetingsQuery(
     { eventId },
     { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
   );
+  const refresh = () => eventId && refetch();
   const invites = filterPendingInvites(data, personId);
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
@@ -66,12 +68,12 @@ export function PendingInvites({ navigation }: OfScreen) {
           data={invites}
           renderItem={renderItem}
           keyExtractor={keyOf}
-          refreshControl={<PullToRefresh onRefresh={() => eventId && refetch()} />}
+          refreshControl={<PullToRefresh onRefresh={refresh} />}
           ListEmptyComponent={
-            isLoading ? (
+            isFetching && !data ? (
               <Spinner containerStyle={styles.loader} />
             ) : (
-              <PendingInvitesEmpty failure={data ? undefined : error} />
+              <PendingInvitesEmpty failure={data ? undefined : error} onRetry={refresh} />
             )
           }
           contentContainerStyle={styles.list}

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fetchAgenda } from '@/agenda/actions';
 import { type ListType, listTypes } from '@/agenda/daySelectors';
 import { getHasActiveFilters } from '@/agenda/filterSelectors';
 import type { AgendaDay } from '@/agenda/types';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { Text } from '@/components/text/Text';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import type { RootState } from '@/foundation/store/types';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { agenda, errors } from '@/foundation/texts';
 import { T60 } from '@/foundation/theme/textStyles';
@@ -26,10 +29,8 @@ function useIsOffline() {
 const isUnknownAgenda = ({ agenda: { agendaSessions, agendaFilteredSessions } }: RootState) =>
   [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null);
 
-function useReason({ listType, day }: Props, isOffline: boolean) {
-  const isUnknown = useStoreSelector(isUnknownAgenda);
+function useReason({ listType, day }: Props) {
   const isFiltered = useStoreSelector(getHasActiveFilters);
-  if (isUnknown) return isOffline ? errors.noConnection : errors.generalError;
   if (isFiltered) return `${agenda.noSessions} ${agenda.found}`;
   if (listType === listTypes.all) return `${agenda.noSessions} ${agenda.yet}`;
   const none = listType === listTypes.favourites ? agenda.noMySessions : agenda.noRegSessions;
@@ -39,13 +40,18 @@ function useReason({ listType, day }: Props, isOffline: boolean) {
 
 /** Why the list is empty. */
 export function NoSessions(props: Props) {
+  const dispatch = useStoreDispatch();
   const { colors } = useTheme();
   const isOffline = useIsOffline();
-  const reason = useReason(props, isOffline);
-  const isAsking = useStoreSelector((state) => {
-    const { isFiltering, isFirstLoad } = state.agenda;
-    return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknownAgenda(state));
+  const reason = useReason(props);
+  const isUnknown = useStoreSelector(isUnknownAgenda);
+  const isAsking = useStoreSelector(({ agenda: { isFiltering, isFirstLoad } }) => {
+    return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknown);
   });
+  if (isUnknown && !isAsking) {
+    const title = isOffline ? errors.noConnection : errors.generalError;
+    return <RetryNotice title={title} onRetry={() => dispatch(fetchAgenda({ isFilter: true }))} />;
+  }
   return (
     <View style={styles.place}>
       {isAsking ? (

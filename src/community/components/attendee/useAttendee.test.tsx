@@ -26,8 +26,8 @@ function open(attendeeId: number, venueConfigs: typeof venue | null) {
 }
 
 const kinds = [
-  { kind: 'classic community', venueConfigs: null },
-  { kind: 'people directory', venueConfigs: venue },
+  { kind: 'classic community', path: '/community/', venueConfigs: null },
+  { kind: 'people directory', path: '/people/', venueConfigs: venue },
 ];
 
 test.each(kinds)('the $kind is asked for who is not on the device', async ({ venueConfigs }) => {
@@ -42,3 +42,13 @@ test.each(kinds)('the $kind says when there is nobody', async ({ venueConfigs })
   expect(result.current).toBeUndefined();
   expect(toasts).toEqual([errors.attendeeNotFound]);
 });
+
+test.each(kinds)(
+  'the $kind that fails is not taken for one without them',
+  async ({ path, venueConfigs }) => {
+    await platform.lever('POST /_test/rules', { path, status: 500 });
+    const { onNobody } = open(1007, venueConfigs);
+    await waitFor(() => expect(onNobody).toHaveBeenCalledTimes(1));
+    expect(toasts).toEqual([errors.generalError]);
+  },
+);

@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { failureText, statusOf } from '@/api/failures';
 import { fetchSingleAttendee, getPeopleByUserProfileIds } from '@/community/actions';
 import { toDisplayedPerson } from '@/community/displayedPerson';
 import { getAttendeeSelector, getVenueAttendeeSelector } from '@/community/memberSelectors';
@@ -12,6 +13,12 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
+/** A server that can't be reached or fails says nothing about the person. */
+const whyNot = (error: unknown) =>
+  isConnectionFailure(error) || (statusOf(error) ?? 0) >= 500
+    ? failureText(error)
+    : errors.attendeeNotFound;
+
 /** Asks for somebody, and tells when there is nobody. */
 const lookUp =
   (eventId: number, attendeeId: number, isVenue: boolean): AsyncAction<Promise<boolean>> =>
@@ -21,10 +28,11 @@ const lookUp =
       const found = isVenue
         ? await dispatch(getPeopleByUserProfileIds(eventId, ownId, [attendeeId]))
         : [await dispatch(fetchSingleAttendee(eventId, attendeeId))];
-      if (found?.length === 0 || found === null) showToast(errors.attendeeNotFound);
+      if (found === null) showToast(errors.generalError);
+      if (found?.length === 0) showToast(errors.attendeeNotFound);
       return Boolean(found?.length);
     } catch (error) {
-      showToast(isConnectionFailure(error) ? errors.noConnection : errors.attendeeNotFound);
+      showToast(whyNot(error));
       return false;
     }
   };

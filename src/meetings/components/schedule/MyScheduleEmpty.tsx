@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '@/api/failures';
 import { navigateToCommunity } from '@/community/actions';
 import { JoinCommunityContentWrapper } from '@/community/embeds/JoinCommunityContentWrapper';
-import { FailureNotice } from '@/components/lists/FailureNotice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Shimmer } from '@/components/loaders/Shimmer';
 import { SCHEDULE_ITEM_PROPERTIES } from '@/foundation/constants';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
@@ -33,14 +34,14 @@ const Skeleton = () => (
   </View>
 );
 
-type Props = { isLoading: boolean; failure?: unknown };
+type Props = { isLoading: boolean; failure?: unknown; onRetry: () => unknown };
 
 /** In place of a schedule: it is on its way, couldn't be had, or there is nothing in it. */
-export function MyScheduleEmpty({ isLoading, failure }: Props) {
+export function MyScheduleEmpty({ isLoading, failure, onRetry }: Props) {
   const navigation = useAppNavigation();
   const { communityPageData, currentMoreTabRoute } = useStoreSelector((state) => state.eventData);
   if (isLoading) return <Skeleton />;
-  if (failure) return <FailureNotice icon="calendar-line-vesk" failure={failure} isCentred />;
+  if (failure) return <RetryNotice title={failureText(failure)} onRetry={onRetry} />;
   return (
     <View style={styles.page}>
       <JoinCommunityContentWrapper

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notice } from '@/components/lists/Notice';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
-import { Text } from '@/components/text/Text';
 import { meetingSettings } from '@/foundation/texts';
-import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
-import { T61, T71 } from '@/foundation/theme/textStyles';
-import { useTheme } from '@/foundation/theme/useTheme';
+import { useSharedSettingsForm } from '@/meetings/components/settings/useSettingsForm';
 
 type Props = {
   isLoading: boolean;
@@ -16,7 +15,7 @@ type Props = {
 
 /** The settings, or why there is nothing to set. */
 export function FormStateWrapper({ isLoading, isEmpty, hasEventEnded = false, children }: Props) {
-  const { mainTitleColor, mainTextColor } = useTheme().colors;
+  const { retry } = useSharedSettingsForm();
   if (isLoading) {
     return (
       <View style={styles.middle}>
@@ -24,24 +23,14 @@ export function FormStateWrapper({ isLoading, isEmpty, hasEventEnded = false, ch
       </View>
     );
   }
-  if (!isEmpty && !hasEventEnded) return children;
-  return (
-    <View style={styles.middle}>
-      <Text style={[T61, { color: mainTitleColor }]}>
-        {isEmpty ? meetingSettings.settingsEmptyTitle : meetingSettings.eventHasEnded}
-      </Text>
-      {isEmpty ? (
-        <Text style={[T71, { color: mainTextColor }]}>{meetingSettings.settingsEmptyDesc}</Text>
-      ) : null}
-    </View>
-  );
+  if (isEmpty) {
+    const { settingsEmptyTitle, settingsEmptyDesc } = meetingSettings;
+    return <RetryNotice title={settingsEmptyTitle} text={settingsEmptyDesc} onRetry={retry} />;
+  }
+  if (hasEventEnded) return <Notice isCentred title={meetingSettings.eventHasEnded} />;
+  return children;
 }
 
 const styles = StyleSheet.create({
-  middle: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: VERTICAL_MARGIN_CURRENT / 2,
-  },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -70,7 +70,11 @@ export function useSettingsForm(sent?: EditedMeetingSettings) {
   };
 }
 
-type Form = ReturnType<typeof useSettingsForm> & { isLoading: boolean };
+type Form = ReturnType<typeof useSettingsForm> & {
+  isLoading: boolean;
+  /** Asks for the settings again. */
+  retry: () => unknown;
+};
 
 const Context = createContext<Form | null>(null);
 export const SettingsFormProvider = Context.Provider;
