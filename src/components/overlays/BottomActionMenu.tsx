@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -38,6 +38,12 @@ type Props = {
   /** What screen readers call the sheet. */
   title?: string;
 };
+
+/** Stays as it was while the sheet slides away: the owner may have cleared it already. */
+const Content = memo(
+  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
+  (_, { isLeaving }) => isLeaving,
+);
 
 /** A sheet that comes up from the bottom of the screen. */
 export function BottomActionMenu({
@@ -113,7 +119,9 @@ export function BottomActionMenu({
         >
           {hasPan ? <View style={styles.handle} /> : null}
           <View style={styles.content}>
-            {typeof component === 'function' ? component({ animateHide }) : component}
+            <Content isLeaving={!visible}>
+              {typeof component === 'function' ? component({ animateHide }) : component}
+            </Content>
           </View>
         </Animated.View>
         {/* Comes last, so that a screen reader and the keyboard start on the sheet. */}
