@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { AppInBrowser } from '../helpers/appInBrowser';
+import { PHONE } from '../helpers/browser';
 import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 
@@ -135,6 +136,13 @@ journey(
     await app.open();
     await app.press('See more events');
     await isShown('Upcoming events');
+    await app.sees('Small Teams Summit');
+    await app.page.mouse.move(200, 500);
+    await app.page.mouse.wheel(0, 2000);
+    await eventually(async () => {
+      const last = await app.page.getByText('The Bread Walk').boundingBox();
+      assert.ok(last && last.y < PHONE.viewport.height);
+    });
     await app.press('Past events', 'tab');
     await app.page.waitForTimeout(700); // the lists slide past each other
     await isShown('Past events');

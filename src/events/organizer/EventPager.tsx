@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { changeEventListState } from '@/events/organizer/actions';
 import { Toggle } from '@/events/organizer/Toggle';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
@@ -59,9 +59,12 @@ export function EventPager({ hasToggle, isSearchShown, search, upcoming, past }:
         onLayout={() => scrollTo(shown, false)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x / SCREEN_WIDTH)}
       >
-        <View style={{ width: SCREEN_WIDTH }}>{upcoming}</View>
-        <View style={{ width: SCREEN_WIDTH }}>{past}</View>
+        <View style={[styles.page, { width: SCREEN_WIDTH }]}>{upcoming}</View>
+        <View style={[styles.page, { width: SCREEN_WIDTH }]}>{past}</View>
       </ScrollView>
     </>
   );
 }
+
+/** A browser would make the page as long as its list, which then couldn't be scrolled. */
+const styles = StyleSheet.create({ page: { height: '100%' } });

@@ -94,7 +94,7 @@ function GroupEvents({ navigation }: OfScreen) {
       events={events}
       enterEvent={enterEvent}
       searchTerm={searchTerm}
-      refreshing={state.isRefreshing}
+      refreshing={state.isRefreshing && events.length > 0}
       onRefresh={refresh}
       empty={
         <EventsEmptyState

@@ -3,10 +3,10 @@ import { failureText } from '@/api/failures';
 import { personSelector } from '@/community/selectors';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CustomHeader } from '@/components/headers/CustomHeader';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RetryNotice } from '@/components/lists/RetryNotice';
-import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { OfScreen } from '@/foundation/navigation/types';
@@ -71,7 +71,7 @@ export function PendingInvites({ navigation }: OfScreen) {
           refreshControl={<PullToRefresh onRefresh={refresh} />}
           ListEmptyComponent={
             isFetching && !data ? (
-              <Spinner containerStyle={styles.loader} />
+              <FirstLoad />
             ) : (
               <PendingInvitesEmpty failure={data ? undefined : error} onRetry={refresh} />
             )
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   list: { flexGrow: 1, padding: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   item: { paddingBottom: 12 },
-  loader: { flexGrow: 1, justifyContent: 'center' },
 });

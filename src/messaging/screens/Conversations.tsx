@@ -45,7 +45,6 @@ function Inbox() {
   const { searchTerm, searchChatsActive, isFirstLoadChats, isRefreshing, hasFailed } =
     useStoreSelector((state) => state.inbox);
   const open = useOpenConversation();
-  const loadAnew = () => dispatch(getChats({ isFirstLoadChats: true }));
   useInbox();
 
   const renderItem = useCallback(
@@ -93,7 +92,8 @@ function Inbox() {
           <EmptyMessageList
             isFirstLoadChats={isFirstLoadChats}
             isSearch={searchTerm !== ''}
-            retry={hasFailed ? loadAnew : undefined}
+            hasFailed={hasFailed}
+            onRetry={() => dispatch(getChats({ isFirstLoadChats: true }))}
           />
         }
         contentContainerStyle={styles.list}

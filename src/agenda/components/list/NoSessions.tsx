@@ -4,6 +4,7 @@ import { fetchAgenda } from '@/agenda/actions';
 import { type ListType, listTypes } from '@/agenda/daySelectors';
 import { getHasActiveFilters } from '@/agenda/filterSelectors';
 import type { AgendaDay } from '@/agenda/types';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { Text } from '@/components/text/Text';
@@ -48,7 +49,8 @@ export function NoSessions(props: Props) {
   const isAsking = useStoreSelector(({ agenda: { isFiltering, isFirstLoad } }) => {
     return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknown);
   });
-  if (isUnknown && !isAsking) {
+  if (isUnknown && isAsking) return <FirstLoad />;
+  if (isUnknown) {
     const title = isOffline ? errors.noConnection : errors.generalError;
     return <RetryNotice title={title} onRetry={() => dispatch(fetchAgenda({ isFilter: true }))} />;
   }

@@ -74,4 +74,4 @@ export function SessionList({ window, actions, onCurrentVisible, header, empty, 
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 72 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 72 } });

@@ -1,4 +1,4 @@
-import { EmptyList } from '@/components/lists/EmptyList';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { RetryNotice } from '@/components/lists/RetryNotice';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
@@ -7,22 +7,15 @@ import { errors, inbox } from '@/foundation/texts';
 type Props = {
   isSearch: boolean;
   isFirstLoadChats: boolean;
-  /** The conversations could not be loaded. Loads them again. */
-  retry?: () => void;
+  hasFailed: boolean;
+  onRetry: () => unknown;
 };
 
 /** In place of conversations. */
-export function EmptyMessageList({ isSearch, isFirstLoadChats, retry }: Props) {
+export function EmptyMessageList({ isSearch, isFirstLoadChats, hasFailed, onRetry }: Props) {
   const { isConnected } = useIsConnected();
-  if (isFirstLoadChats) {
-    return (
-      <EmptyList
-        isLoading={Boolean(isConnected)}
-        icon="cloud-off-line-vesk"
-        title={errors.noConnection}
-      />
-    );
-  }
+  if (isFirstLoadChats && isConnected) return <FirstLoad />;
+  if (isFirstLoadChats) return <RetryNotice title={errors.noConnection} onRetry={onRetry} />;
   if (isSearch) {
     const { noSearchResults, actionCallNoSearchResults } = inbox;
     return (
@@ -34,6 +27,6 @@ export function EmptyMessageList({ isSearch, isFirstLoadChats, retry }: Props) {
       />
     );
   }
-  if (retry) return <RetryNotice title={inbox.cannotLoad} onRetry={retry} />;
+  if (hasFailed) return <RetryNotice title={inbox.cannotLoad} onRetry={onRetry} />;
   return <Notice isCentred icon="chat-3-line-vesk" title={`${inbox.goAhead}\n${inbox.yet}`} />;
 }
