@@ -79,7 +79,7 @@ export const setOrDeleteEventMarkers =
       const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
-      onError({ error, errorType, actionType: stop });
+      onError({ error, errorType, actionType: stop, isAwaited: true });
       return false;
     } finally {
       underWay.delete(marker);

@@ -68,7 +68,7 @@ export const submitPoll =
     try {
       await sendVote({ eventId, pollId, email: emailOf(getState()), votes });
     } catch (error) {
-      onError({ error, actionType: types.SUBMIT_POLL_OFFLINE });
+      onError({ error, actionType: types.SUBMIT_POLL_OFFLINE, isAwaited: true });
       return undefined;
     }
     dispatch({ type: types.SUBMIT_POLL_ONLINE });

@@ -1,5 +1,6 @@
 import type { GroupSettings } from '@/api/records/eventGroups';
 import { buildSettings, type WhiteLabelData } from '@/foundation/configuration/buildSettings';
+import { reachableHost } from '@/platform/localHost';
 
 const GENERAL_APP = {
   appName: 'Tarvolo',
@@ -13,7 +14,9 @@ export function readGroupConfig(build: WhiteLabelData): {
 } {
   if (!build.isWL) return { config: {} };
   try {
-    return { config: JSON.parse(build.eventGroupConfigAsString ?? '') };
+    // Its pictures may lie on the local platform.
+    const text = build.eventGroupConfigAsString?.replace(/(?<=:\/\/)[^/"]+/g, reachableHost);
+    return { config: JSON.parse(text ?? '') };
   } catch (error) {
     return { config: {}, error };
   }

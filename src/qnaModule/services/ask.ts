@@ -9,7 +9,7 @@ import {
 } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { randomId } from '@/foundation/utilities/randomId';
-import { tell } from '@/qnaModule/services/watch';
+import { tell, tellFailure } from '@/qnaModule/services/watch';
 import type { QnaSession } from '@/qnaModule/slices/questions';
 
 /** Other words are another question. */
@@ -39,7 +39,7 @@ export const submitQuestion =
     } catch (error) {
       onError({ error });
       dispatch({ type: SUBMIT_QUESTION_OFFLINE, payload: { sessionId } });
-      tell(sessionId, 'failed');
+      tellFailure(sessionId);
       return;
     }
     dispatch({ type: SUBMIT_QUESTION_ONLINE, payload: { sessionId, question } });

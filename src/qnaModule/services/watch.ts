@@ -3,6 +3,8 @@ import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { onError } from '@/foundation/errors/onError';
 import { QUESTION_ANSWERED_BY_MODERATOR } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
+import { qna } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
 import { events } from '@/qnaModule/events';
 
 /** Milliseconds between two looks. */
@@ -17,11 +19,19 @@ const untold = new Map<number, string>();
 
 const emit = (toastType: string) => events.emit('SUBMIT_QUESTION_STATE_UPDATE', { toastType });
 
+const isPageThere = (sessionId: number) =>
+  watchers > 0 && getStore()?.getState().questions.session?.sessionId === sessionId;
+
 /** Tells what becomes of the person's question in a session: at once, or when its page is there. */
 export function tell(sessionId: number, toastType: string) {
-  const session = getStore()?.getState().questions.session;
-  if (watchers > 0 && session?.sessionId === sessionId) emit(toastType);
+  if (isPageThere(sessionId)) emit(toastType);
   else untold.set(sessionId, toastType);
+}
+
+/** Without a connection that page has no place for questions, and a failure can't wait for it. */
+export function tellFailure(sessionId: number) {
+  if (isPageThere(sessionId)) emit('failed');
+  else showToast(qna.notSent);
 }
 
 function tellRest(sessionId: number) {
