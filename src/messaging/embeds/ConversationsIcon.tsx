@@ -21,10 +21,16 @@ export function ConversationsIcon() {
   const hasUnreadConversations = useHasUnreadConversations();
   const isUnreadMessages = useStoreSelector((state) => state.inbox.isUnreadMessages);
   const dispatch = useStoreDispatch();
+  const [isOpening, setIsOpening] = useState(false);
 
+  async function openHostedChat() {
+    setIsOpening(true); // which takes a while where the chat hasn't started
+    await dispatch(openVenueChats());
+    setIsOpening(false);
+  }
   const open = useLatest(() => {
     if (!navigation.isFocused()) return; // the first press has led away
-    if (hasHostedChat) dispatch(openVenueChats());
+    if (hasHostedChat) openHostedChat();
     else navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.INBOX);
   });
   const [press] = useState(() => firstAndLast(() => open.current(), BURST));
@@ -34,6 +40,7 @@ export function ConversationsIcon() {
       name="chat-3-line-vesk"
       isUnread={hasHostedChat ? hasUnreadConversations : isKnown && isUnreadMessages}
       disabled={!isKnown}
+      isLoading={isOpening}
       onPress={press}
     />
   );

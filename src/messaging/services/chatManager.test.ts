@@ -103,6 +103,7 @@ test.each([true, false])('conversations: %s', async (hasChannels) => {
   await settled();
   emit('HAS_CHANNELS', { hasChannels });
   emit('HAS_CHANNELS', { hasChannels });
+  await settled();
   const { openChatListScreen, openAttendeesScreen } = chat;
   expect(openChatListScreen.mock.calls).toEqual(hasChannels ? [[colorsPaletteMap, true]] : []);
   expect(openAttendeesScreen.mock.calls).toEqual(

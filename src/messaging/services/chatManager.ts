@@ -36,7 +36,7 @@ type ScreenOptions = {
 let manager: ChatManagerStatus = { status: 'IDLE' };
 let waiting: ((manager: ChatManagerStatus) => void)[] = [];
 let startAnswer: Subscription | undefined;
-let listAnswer: Subscription | undefined;
+let lastListRequest: object | undefined;
 
 function become(next: ChatManagerStatus) {
   manager = next;
@@ -115,19 +115,20 @@ export async function openChats({
   meetingsEnabled,
 }: ScreenOptions & { userId: number; emailAddress?: string }) {
   if (!(await canOpenChat({ eventIdInt: eventId, userId, emailAddress }))) return;
-  listAnswer?.remove();
-  listAnswer = chatManagerEvents.addListener('HAS_CHANNELS', ({ hasChannels }) => {
-    listAnswer?.remove();
-    if (hasChannels) ChatManagerNativeModule.openChatListScreen(colorsPaletteMap, meetingsEnabled);
-    else {
-      ChatManagerNativeModule.openAttendeesScreen(
-        colorsPaletteMap,
-        String(eventId),
-        meetingsEnabled,
-      );
-    }
+  const request = {};
+  lastListRequest = request;
+  const hasChannels = await new Promise<boolean>((resolve) => {
+    const answer = chatManagerEvents.addListener('HAS_CHANNELS', (found) => {
+      answer.remove();
+      resolve(found.hasChannels);
+    });
+    ChatManagerNativeModule.hasChannels();
   });
-  ChatManagerNativeModule.hasChannels();
+  if (lastListRequest !== request) return; // the later one opens them
+  if (hasChannels) ChatManagerNativeModule.openChatListScreen(colorsPaletteMap, meetingsEnabled);
+  else {
+    ChatManagerNativeModule.openAttendeesScreen(colorsPaletteMap, String(eventId), meetingsEnabled);
+  }
 }
 
 /** Opens the conversation that a push is about. The chat has to be started. */
