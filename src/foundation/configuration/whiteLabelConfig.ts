@@ -15,7 +15,10 @@ export function readGroupConfig(build: WhiteLabelData): {
   if (!build.isWL) return { config: {} };
   try {
     // Its pictures may lie on the local platform.
-    const text = build.eventGroupConfigAsString?.replace(/(?<=:\/\/)[^/"]+/g, reachableHost);
+    const text = build.eventGroupConfigAsString?.replace(
+      /(:\/\/)([^/"]+)/g,
+      (_, before, host) => before + reachableHost(host),
+    );
     return { config: JSON.parse(text ?? '') };
   } catch (error) {
     return { config: {}, error };
