@@ -12,6 +12,7 @@ export type MessagingPayloads = {
 
   // `targetId` is always the other person.
   GET_CHAT_MESSAGES_START: { targetId: number };
+  GET_CHAT_MESSAGES_OFFLINE: { targetId: number };
   GET_CHAT_MESSAGES_ONLINE: { targetId: number; messages: ChatMessage[] };
   UPDATE_MESSAGE_TO_SEND: { targetId: number; value: string };
   NEW_MESSAGE_SENT: { targetId: number; uiMessage: OwnMessage };

@@ -1,10 +1,9 @@
 import { type ReactNode, useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ConversationArea } from '@/components/conversation/ConversationArea';
 import { Message } from '@/components/conversation/Message';
 import { MessageList } from '@/components/conversation/MessageList';
-import { Notice } from '@/components/lists/Notice';
-import { Spinner } from '@/components/loaders/Spinner';
+import { FirstLoad } from '@/components/lists/FirstLoad';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { WithPoller } from '@/components/screen/WithPoller';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -12,7 +11,7 @@ import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors } from '@/foundation/texts';
+import { errors, inbox } from '@/foundation/texts';
 import { getChatMessages } from '@/messaging/actions';
 import { DraftBar } from '@/messaging/components/chat/DraftBar';
 import { useChatVisit } from '@/messaging/components/chat/useChatVisit';
@@ -47,6 +46,7 @@ function Chat({ eventId }: { eventId: number }) {
   const partnerId = useStoreSelector(getPartnerId);
   const messages = useStoreSelector(getPartnerMessages);
   const isFirstLoad = useStoreSelector((state) => state.chat.showLoaderForMessages);
+  const hasFailed = useStoreSelector((state) => state.chat.failedTarget === partnerId);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
   const { isConnected } = useIsConnected();
   const list = useRef<RecyclingListHandle>(null);
@@ -69,15 +69,10 @@ function Chat({ eventId }: { eventId: number }) {
   );
 
   if (!partnerId || !messages || isFirstLoad) {
-    return (
-      <View style={styles.loader}>
-        {isConnected ? (
-          <Spinner loaderSize={{ width: 40, height: 40 }} />
-        ) : (
-          <Notice icon="cloud-off-line-vesk" title={errors.noConnection} />
-        )}
-      </View>
-    );
+    const retry = () => dispatch(getChatMessages(partnerId));
+    if (!isConnected) return <RetryNotice title={errors.noConnection} onRetry={retry} />;
+    if (hasFailed) return <RetryNotice title={inbox.cannotLoad} onRetry={retry} />;
+    return <FirstLoad />;
   }
   return (
     <>
@@ -106,7 +101,3 @@ export function ChatScreen({ route }: OfRoute<'Chat'>) {
     </ErrorBoundaryWithNavigation>
   );
 }
-
-const styles = StyleSheet.create({
-  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

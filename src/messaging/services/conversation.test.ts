@@ -60,6 +60,16 @@ test('a later load ends the one before, and nobody hears of it', async () => {
   expect(onError).not.toHaveBeenCalled();
 });
 
+test('a conversation that could not be had is not waited for, until it is tried again', async () => {
+  const { store, chat, priya } = inChat();
+  await platform.lever('POST /_test/rules', { path: MESSAGES, status: 500, times: 1 });
+  await store.dispatch(getChatMessages(priya));
+  expect(chat()).toMatchObject({ showLoaderForMessages: false, failedTarget: priya });
+  await store.dispatch(getChatMessages(priya));
+  expect(chat().failedTarget).toBeNull();
+  expect(chat().messages[priya].length).toBeGreaterThan(0);
+});
+
 test('what comes for somebody else leaves the open chat with its partner', async () => {
   const { store, chat, priya } = inChat();
   await store.dispatch(getChatMessages(idOf('Lukas')));

@@ -59,7 +59,9 @@ export const getChatMessages =
       }
       return messages;
     } catch (error) {
-      if (!load.signal.aborted) onError({ error });
+      if (load.signal.aborted) return undefined;
+      onError({ error });
+      if (targetId) dispatch({ type: types.GET_CHAT_MESSAGES_OFFLINE, payload: { targetId } });
       return undefined;
     }
   };

@@ -9,6 +9,8 @@ type ChatState = {
   /** By partner, newest first. */
   messages: Record<string, ConversationMessage[]>;
   showLoaderForMessages: boolean;
+  /** The partner whose messages could not be had. */
+  failedTarget: number | null;
   /** By partner: what the person typed and hasn't sent yet. */
   messagesToSend: Record<string, string>;
   targetDetails: ChatPartner;
@@ -19,6 +21,7 @@ type ChatState = {
 const initialState: ChatState = {
   messages: {},
   showLoaderForMessages: false,
+  failedTarget: null,
   messagesToSend: {},
   targetDetails: {},
   currentTarget: null,
@@ -71,7 +74,13 @@ function refreshed(held: ConversationMessage[], arrived: ChatMessage[]) {
 function answer(state: ChatState, { type, payload }: StoreAction): ChatState {
   switch (type) {
     case types.GET_CHAT_MESSAGES_START:
-      return { ...state, showLoaderForMessages: !state.messages[payload.targetId] };
+      return {
+        ...state,
+        showLoaderForMessages: !state.messages[payload.targetId],
+        failedTarget: null,
+      };
+    case types.GET_CHAT_MESSAGES_OFFLINE:
+      return { ...state, showLoaderForMessages: false, failedTarget: payload.targetId };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       return {
