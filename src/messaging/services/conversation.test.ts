@@ -62,7 +62,7 @@ test('a later load ends the one before, and nobody hears of it', async () => {
 
 test('a conversation that could not be had is not waited for, until it is tried again', async () => {
   const { store, chat, priya } = inChat();
-  await platform.lever('POST /_test/rules', { path: MESSAGES, status: 500, times: 1 });
+  await platform.lever('POST /_test/rules', { path: MESSAGES, status: 409, times: 1 });
   await store.dispatch(getChatMessages(priya));
   expect(chat()).toMatchObject({ showLoaderForMessages: false, failedTarget: priya });
   await store.dispatch(getChatMessages(priya));
