@@ -53,8 +53,7 @@ export async function start(page: Page, address: string, isCold: boolean): Promi
   return { ...noted, script };
 }
 
-const sorted = (values: number[]) => [...values].sort((a, b) => a - b);
-export const median = (values: number[]) => sorted(values)[values.length >> 1];
+export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
 
 /** The middle one of several measures, with the least and the most. */
 export function spread(values: number[]) {

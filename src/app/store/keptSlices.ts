@@ -92,6 +92,7 @@ const fieldsApart: {
     searchTermExhibitors: 'ends',
   },
   inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
+  chat: { failedTarget: 'ends' },
   eventUpdates: { isUnreadUpdates: 'lasts' },
   community: { isJoined: 'lasts', isJoinRequested: 'lasts', markingAsLeadId: 'ends' },
   people: { isJoined: 'lasts' },

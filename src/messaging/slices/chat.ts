@@ -9,7 +9,7 @@ type ChatState = {
   /** By partner, newest first. */
   messages: Record<string, ConversationMessage[]>;
   showLoaderForMessages: boolean;
-  /** The partner whose messages could not be had. */
+  /** The partner of whom nothing is held, since it could not be had. */
   failedTarget: number | null;
   /** By partner: what the person typed and hasn't sent yet. */
   messagesToSend: Record<string, string>;
@@ -80,7 +80,9 @@ function answer(state: ChatState, { type, payload }: StoreAction): ChatState {
         failedTarget: null,
       };
     case types.GET_CHAT_MESSAGES_OFFLINE:
-      return { ...state, showLoaderForMessages: false, failedTarget: payload.targetId };
+      return state.messages[payload.targetId]
+        ? state
+        : { ...state, showLoaderForMessages: false, failedTarget: payload.targetId };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       return {

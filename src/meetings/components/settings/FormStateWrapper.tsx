@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { RetryNotice } from '@/components/lists/RetryNotice';
-import { Spinner } from '@/components/loaders/Spinner';
 import { meetingSettings } from '@/foundation/texts';
 import { useSharedSettingsForm } from '@/meetings/components/settings/useSettingsForm';
 
@@ -16,13 +15,7 @@ type Props = {
 /** The settings, or why there is nothing to set. */
 export function FormStateWrapper({ isLoading, isEmpty, hasEventEnded = false, children }: Props) {
   const { retry } = useSharedSettingsForm();
-  if (isLoading) {
-    return (
-      <View style={styles.middle}>
-        <Spinner loaderSize={{ width: 40, height: 40 }} />
-      </View>
-    );
-  }
+  if (isLoading) return <FirstLoad />;
   if (isEmpty) {
     const { settingsEmptyTitle, settingsEmptyDesc } = meetingSettings;
     return <RetryNotice title={settingsEmptyTitle} text={settingsEmptyDesc} onRetry={retry} />;
@@ -30,7 +23,3 @@ export function FormStateWrapper({ isLoading, isEmpty, hasEventEnded = false, ch
   if (hasEventEnded) return <Notice isCentred title={meetingSettings.eventHasEnded} />;
   return children;
 }
-
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
