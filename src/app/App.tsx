@@ -5,6 +5,7 @@ import { DarkStatusBar } from '@/app/DarkStatusBar';
 import { FullDiskToast } from '@/app/notices/FullDiskToast';
 import { Router } from '@/app/Router';
 import { useConnectivityToasts } from '@/app/useConnectivityToasts';
+import { useMissingAnswers } from '@/app/useMissingAnswers';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { AppConfig } from '@/foundation/configuration/appConfig';
@@ -22,6 +23,7 @@ network.configure({ address: `${AppConfig.baseUrl}/api/v1/status?source=statusca
 export function App() {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   useConnectivityToasts();
+  useMissingAnswers();
 
   return (
     <SafeAreaProvider>

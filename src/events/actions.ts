@@ -5,6 +5,7 @@ import { getPastEvents, getUpcomingEvents } from '@/events/organizer/actions';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector, getCurrentEventId, getEvent } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
 import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
@@ -120,15 +121,13 @@ export const NO_VENUE = { enabled: false, available: false };
 /** Fetches which networking features the event has. */
 export const getVenueConfigAction =
   (accountId: number | string | undefined, eventId: number): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
+  (dispatch) => {
+    const ask = async (): Promise<StoreAction> => {
       if (!accountId) throw new Error('An event without an account');
-      const config = (await getVenueConfig(accountId, eventId)) ?? NO_VENUE;
-      if (isOpen(getState(), eventId))
-        dispatch({ type: types.GET_VENUE_SETTINGS, payload: config });
-    } catch (error) {
-      onError({ error });
-    }
+      const payload = (await getVenueConfig(accountId, eventId)) ?? NO_VENUE;
+      return { type: types.GET_VENUE_SETTINGS, payload };
+    };
+    return dispatch(forOpenEvent({ name: 'venue', eventId, ask }));
   };
 
 /** The page knows the person by their login to the group. */

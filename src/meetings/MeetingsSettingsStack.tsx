@@ -30,7 +30,6 @@ const Stack = createStack<MeetingsSettingsRoutes>();
 const refetching = {
   refetchOnFocus: true,
   refetchOnMountOrArgChange: true,
-  refetchOnReconnect: true,
 };
 
 /** How the person wants to meet others at the open event. */

@@ -39,7 +39,7 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
   const sessions = useStoreSelector(getRegisteredSessions);
   const { data, isFetching, error, fulfilledTimeStamp, refetch } = useGetMeetingsQuery(
     { eventId, deletedMeetingId },
-    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+    { refetchOnMountOrArgChange: true, skip: !eventId },
   );
   const isLoading = isFetching && !data;
   usePeople(eventId, data, fulfilledTimeStamp);

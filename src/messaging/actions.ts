@@ -59,7 +59,8 @@ export const getEventUpdates =
       type: types.GET_EVENT_UPDATES_ONLINE,
       payload: await fetchEventUpdates(eventId),
     });
-    await dispatch(forOpenEvent(eventId, ask, types.GET_EVENT_UPDATES_OFFLINE));
+    const failed = types.GET_EVENT_UPDATES_OFFLINE;
+    await dispatch(forOpenEvent({ name: 'eventUpdates', eventId, ask, failed }));
   };
 
 /** The person looks at the updates now. */

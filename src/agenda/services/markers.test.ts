@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentSession } from '@/agenda/selectors';
@@ -53,6 +54,7 @@ test('a heart that is pressed while the hearts are asked for stays', async () =>
       }) as never,
   );
   const asking = store.dispatch(getEventMarkers());
+  await waitFor(() => expect(ajaxRequest).toHaveBeenCalled());
   jest.mocked(ajaxRequest).mockResolvedValue({ status: 200 } as never);
   await store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
   const older = { ...favourite, entityId: 4 };

@@ -5,6 +5,7 @@ import { reasonOfRefusal } from '@/api/refusals';
 import { MARKERS_TYPES } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import {
   ADD_TO_CAL_START,
@@ -27,16 +28,15 @@ const underWay = new Set<MarkerRequest>();
  * All hearts and likes of the person, of all events. The answer may not know yet of those that were
  * pressed while it was on its way, or were on theirs when it was asked for.
  */
-export const getEventMarkers = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  try {
+export const getEventMarkers = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
+  const ask = async (): Promise<StoreAction> => {
     const firstUnsaved = pressed.findIndex((marker) => underWay.has(marker));
     const known = firstUnsaved < 0 ? pressed.length : firstUnsaved;
     const markers = await fetchMarkers();
     const payload = pressed.slice(known).reduce(toggleMarker, markers);
-    dispatch({ type: GET_EVENT_MARKERS_ONLINE, payload });
-  } catch (error) {
-    onError({ error });
-  }
+    return { type: GET_EVENT_MARKERS_ONLINE, payload };
+  };
+  return dispatch(forOpenEvent({ name: 'markers', eventId: eventIdSelector(getState()), ask }));
 };
 
 function toggleOnClient(marker: MarkerRequest): StoreAction {

@@ -8,18 +8,9 @@ import {
 } from '@/api/endpoints/agenda';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 
 type Refresh = { eventId: number; isFirstLoad?: boolean; isRefresh?: boolean };
-
-/** The last request for each list. An older answer must not take the place of a newer one's. */
-const last = { all: 0, filtered: 0 };
-
-function turnOf(list: keyof typeof last) {
-  last[list] += 1;
-  const turn = last[list];
-  return () => turn === last[list];
-}
 
 /** All sessions of the event, in agenda order. */
 export const getAgendaSessions =
@@ -30,7 +21,8 @@ export const getAgendaSessions =
       const sessions = await fetchSessions(eventId);
       return { type: types.GET_AGENDA_SESSIONS_ONLINE, payload: { agendaSessions: { sessions } } };
     };
-    return dispatch(forOpenEvent(eventId, ask, types.GET_AGENDA_SESSIONS_OFFLINE, turnOf('all')));
+    const failed = types.GET_AGENDA_SESSIONS_OFFLINE;
+    return dispatch(forOpenEvent({ name: 'sessions', eventId, ask, failed }));
   };
 
 const narrows = ({ shouldMatchAllFilters: _, q, ...chosen }: SessionListQuery) =>
@@ -53,9 +45,8 @@ export const getFilteredSessions =
         payload: { agendaFilteredSessions: { sessions }, isWhole: !narrows(query) },
       };
     };
-    return dispatch(
-      forOpenEvent(eventId, ask, types.GET_AGENDA_SESSIONS_OFFLINE, turnOf('filtered')),
-    );
+    const failed = types.GET_AGENDA_SESSIONS_OFFLINE;
+    return dispatch(forOpenEvent({ name: 'filteredSessions', about: query, eventId, ask, failed }));
   };
 
 /** Brings one session up to date. */
@@ -64,7 +55,8 @@ export const getSession = ({ eventId, sessionId }: { eventId: number; sessionId:
     const agendaSession = await fetchSession(eventId, sessionId);
     return { type: types.GET_AGENDA_SESSION, payload: { agendaSession } };
   };
-  return forOpenEvent(eventId, ask);
+  const repeatWhile = ({ agenda }: RootState) => agenda.currentSessionId === sessionId;
+  return forOpenEvent({ name: 'session', about: sessionId, eventId, ask, repeatWhile });
 };
 
 export const getAgendaSettings =
@@ -75,7 +67,8 @@ export const getAgendaSettings =
       const agendaSettings = await fetchAgendaSettings(eventId);
       return { type: types.GET_AGENDA_SETTINGS_ONLINE, payload: { agendaSettings } };
     };
-    return dispatch(forOpenEvent(eventId, ask, types.GET_AGENDA_SETTINGS_OFFLINE));
+    const failed = types.GET_AGENDA_SETTINGS_OFFLINE;
+    return dispatch(forOpenEvent({ name: 'agendaSettings', eventId, ask, failed }));
   };
 
 export const getSessionRegistrationLabels = (eventId: number) => {
@@ -83,7 +76,8 @@ export const getSessionRegistrationLabels = (eventId: number) => {
     type: types.GET_SESSION_REGISTRATION_LABELS_ONLINE,
     payload: await fetchRegistrationLabels(eventId),
   });
-  return forOpenEvent(eventId, ask, types.GET_SESSION_REGISTRATION_LABELS_OFFLINE);
+  const failed = types.GET_SESSION_REGISTRATION_LABELS_OFFLINE;
+  return forOpenEvent({ name: 'registrationLabels', eventId, ask, failed });
 };
 
 /** Whether the event lets people save seats in the app. */
@@ -92,5 +86,6 @@ export const getSessionsRegistrationsFeatureStatus = (eventId: number) => {
     type: types.GET_REGISTRATION_STATUS_ONLINE,
     payload: await fetchRegistrationStatus(eventId),
   });
-  return forOpenEvent(eventId, ask, types.GET_REGISTRATION_STATUS_OFFLINE);
+  const failed = types.GET_REGISTRATION_STATUS_OFFLINE;
+  return forOpenEvent({ name: 'registrationStatus', eventId, ask, failed });
 };

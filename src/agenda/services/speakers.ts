@@ -13,7 +13,8 @@ export const getSpeakersData =
       const speakers = await fetchSpeakers(eventId);
       return { type: types.GET_SPEAKERS_ONLINE, payload: { speakers } };
     };
-    return dispatch(forOpenEvent(eventId, ask, types.GET_SPEAKERS_OFFLINE));
+    const failed = types.GET_SPEAKERS_OFFLINE;
+    return dispatch(forOpenEvent({ name: 'speakers', eventId, ask, failed }));
   };
 
 /** The ids of the event's speakers, as the organiser wants them listed. */
@@ -22,5 +23,6 @@ export const getSpeakersDefaultOrder = ({ eventId }: { eventId: number }) => {
     const speakers = await fetchSpeakersOrder(eventId);
     return { type: types.GET_SPEAKERS_DEFAULT_ORDER, payload: { speakers } };
   };
-  return forOpenEvent(eventId, ask, types.GET_SPEAKERS_DEFAULT_ORDER_FAILED);
+  const failed = types.GET_SPEAKERS_DEFAULT_ORDER_FAILED;
+  return forOpenEvent({ name: 'speakersOrder', eventId, ask, failed });
 };

@@ -13,7 +13,7 @@ import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, SignalType, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, RootState, SignalType, StoreAction } from '@/foundation/store/types';
 import { agenda } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -42,6 +42,7 @@ async function latest<Data>(ticketId: TicketId, fetch: () => Promise<Data>): Pro
  */
 const askAboutTickets =
   <Data>(
+    what: 'seats' | 'seatRules',
     { eventId, ticketId, isJustSelected }: OfTickets,
     fetch: (eventId: number, ticketId: TicketId) => Promise<Data>,
     tell: (answers: { ticketId: TicketId; data: Data }[]) => StoreAction,
@@ -58,12 +59,16 @@ const askAboutTickets =
         throw failure;
       }
     };
-    return dispatch(forOpenEvent(eventId, ask, failed));
+    const repeatWhile = (state: RootState) =>
+      ids.every((id) => getSelectedTicketsIdsSelector(state).includes(id));
+    const name = `${what} ${ids.join()}` as const;
+    return dispatch(forOpenEvent({ name, eventId, ask, failed, repeatWhile }));
   };
 
 /** In which sessions the tickets have seats. */
 export const getSessionsRegistrationsByTicket = (tickets: OfTickets) =>
   askAboutTickets(
+    'seats',
     tickets,
     fetchSeats,
     (ticketsSessions) => ({
@@ -76,6 +81,7 @@ export const getSessionsRegistrationsByTicket = (tickets: OfTickets) =>
 /** In which sessions the tickets may take seats. */
 export const getRegistrableSessions = (tickets: OfTickets) =>
   askAboutTickets(
+    'seatRules',
     tickets,
     fetchRegistrationRule,
     (payload) => ({ type: types.GET_REGISTRABLE_SESSIONS_ONLINE, payload }),
@@ -93,15 +99,17 @@ const askAboutSeats =
 /** The tickets that the person holds for an event; then, without a wait, their seats. */
 export const getEventTickets =
   (eventId: number): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch({ type: types.GET_EVENT_TICKETS_START });
-    const ask = async (): Promise<StoreAction> => {
+    const ask = async (): Promise<AsyncAction> => {
       const tickets = await fetchTickets(eventId);
-      return { type: types.GET_EVENT_TICKETS_ONLINE, payload: { tickets } };
+      return (then) => {
+        then({ type: types.GET_EVENT_TICKETS_ONLINE, payload: { tickets } });
+        if (tickets.length > 0) then(askAboutSeats({ eventId }));
+      };
     };
-    await dispatch(forOpenEvent(eventId, ask, types.GET_EVENT_TICKETS_OFFLINE));
-    const isOpen = eventIdSelector(getState()) === eventId;
-    if (isOpen && getState().tickets.tickets.length > 0) dispatch(askAboutSeats({ eventId }));
+    const failed = types.GET_EVENT_TICKETS_OFFLINE;
+    await dispatch(forOpenEvent({ name: 'tickets', eventId, ask, failed }));
     dispatch({ type: types.GET_EVENT_TICKETS_STOP });
   };
 

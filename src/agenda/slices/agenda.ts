@@ -178,8 +178,6 @@ export const agendaReducer = eventScoped(INITIAL_STATE, (state, { type, payload 
       };
     case types.GET_SESSION_REGISTRATION_LABELS_ONLINE:
       return { ...state, registrationLabels: payload };
-    case types.GET_SESSION_REGISTRATION_LABELS_OFFLINE:
-      return { ...state, registrationLabels: {} };
     case types.GET_REGISTRATION_STATUS_ONLINE:
       return { ...state, isRegistrationEnabled: payload };
 

@@ -63,6 +63,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
   matchmakingPeople: 'sealedAnswers',
 
   // Of the moment, or asked anew each time.
+  answers: 'nothing',
   appLoading: 'nothing',
   popup: 'nothing',
   eventSplash: 'nothing',

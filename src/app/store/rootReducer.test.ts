@@ -42,6 +42,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
       userNetworkingProfileAttributes: [],
     },
   },
+  answers: { reset: 'initial', eventChange: 'initial' },
   eventsList: { reset: 'unchanged', eventChange: 'unchanged' },
   eventGroupConfig: { reset: 'initial', eventChange: 'unchanged' },
   agenda: { reset: 'initial', eventChange: 'initial' },
@@ -106,8 +107,8 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 43 slices, and 38 of them stay on the device', () => {
-  expect(names).toHaveLength(43);
+test('the store has 44 slices, and 38 of them stay on the device', () => {
+  expect(names).toHaveLength(44);
   expect(keptNames).toHaveLength(38);
 });
 

@@ -28,6 +28,7 @@ import { eventTabsReducer } from '@/events/slices/eventTabs';
 import { appSettingsReducer } from '@/foundation/appSettings/slice';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { deepLinkDataReducer } from '@/foundation/deepLink/slice';
+import { answersReducer } from '@/foundation/event/answersSlice';
 import { featuresFlagsReducer } from '@/foundation/flags/slice';
 import { appLoadingReducer } from '@/foundation/navigation/appLoadingSlice';
 import { popupReducer } from '@/foundation/popup/slice';
@@ -56,6 +57,7 @@ const reducers = {
   eventGroupConfig: eventGroupConfigReducer,
   agenda: agendaReducer,
   agendaFilter: agendaFilterReducer,
+  answers: answersReducer,
   appLoading: appLoadingReducer,
   popup: popupReducer,
   inbox: inboxReducer,

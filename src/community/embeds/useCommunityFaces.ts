@@ -13,7 +13,6 @@ export function useCommunityFaces() {
     {
       skip: !hasMatchmaking || !eventId,
       refetchOnMountOrArgChange: true,
-      refetchOnReconnect: true,
     },
   );
   return useStoreSelector(getCommunityFaces);

@@ -101,10 +101,7 @@ export function MatchmakingCommunity() {
   const eventId = useStoreSelector(eventIdSelector);
   const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
   const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
-  const { data: profile, isLoading } = useGetProfileQuery(
-    { eventId },
-    { skip: !eventId, refetchOnReconnect: true },
-  );
+  const { data: profile, isLoading } = useGetProfileQuery({ eventId }, { skip: !eventId });
   const Content = wasAskedForInterests ? People : InterestsFilterModal;
   // Before the profile is there, nobody knows whether the person is a member.
   return (

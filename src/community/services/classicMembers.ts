@@ -5,7 +5,6 @@ import {
   markLeadRequest,
 } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { latestAnswer } from '@/community/services/latestAnswer';
 import { tellSearcher } from '@/community/services/tellSearcher';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
@@ -13,7 +12,7 @@ import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AppDispatch, AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
-import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { firstAndLast } from '@/foundation/utilities/firstAndLast';
@@ -68,7 +67,9 @@ export function* fetchCommunityMembers({
       listed: { q: query.q, count: offset + count },
     },
   });
-  yield* latestAnswer(eventId, ask, types.GET_COMMUNITY_ATTENDEES_OFFLINE);
+  const failed = types.GET_COMMUNITY_ATTENDEES_OFFLINE;
+  const about = { ...query, offset };
+  yield* runAction(forOpenEvent({ name: 'classicMembers', about, eventId, ask, failed }));
 }
 
 /** Those who looked at the person's profile last. */
@@ -90,7 +91,7 @@ export function* getCommunityMembersByFilter({
       userId,
     },
   });
-  yield* latestAnswer(eventId, ask);
+  yield* runAction(forOpenEvent({ name: 'profileViewers', eventId, ask }));
 }
 
 /** Looks a member up who is not on the device. Fails when the community has nobody with this id. */
@@ -119,5 +120,7 @@ export const markOrUnmarkAsLead =
       await markLeadRequest(eventId, id, markAsLead);
       return { type: types.MARK_AS_LEAD_ONLINE, payload: { markAsLead, shouldRemoveFromList } };
     };
-    await dispatch(forOpenEvent(eventId, ask, types.MARK_AS_LEAD_OFFLINE));
+    const failed = types.MARK_AS_LEAD_OFFLINE;
+    const repeatWhile = () => false;
+    await dispatch(forOpenEvent({ name: `lead ${id}`, eventId, ask, failed, repeatWhile }));
   };

@@ -7,14 +7,14 @@ import {
 import type { CommunityPayloads } from '@/community/payloads';
 import { changeMembership } from '@/community/services/changeMembership';
 import { fetchMembersPage, fetchWhoViewedMyProfile } from '@/community/services/classicMembers';
-import { latestAnswer } from '@/community/services/latestAnswer';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
-import { put, readStore, waitFor } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -29,13 +29,15 @@ export function* checkInCommunityFlow({
   payload: { eventId, isPublic },
 }: StoreAction<'EVENT_CHECK_IN_COMMUNITY'>): Generator<unknown, void> {
   yield put({ type: types.EVENT_CHECK_IN_COMMUNITY_START });
-  const ask = async (): Promise<StoreAction> => ({
-    type: types.EVENT_CHECK_IN_COMMUNITY_ONLINE,
-    payload: await hasJoinedCommunity(eventId),
-  });
-  yield* latestAnswer(eventId, ask, types.EVENT_CHECK_IN_COMMUNITY_ERROR);
-  const { isJoined } = yield* readStore((state) => state.community);
-  if (isJoined || isPublic) yield put(fetchMembersPage());
+  const ask = async (): Promise<AsyncAction> => {
+    const isJoined = await hasJoinedCommunity(eventId);
+    return (dispatch) => {
+      dispatch({ type: types.EVENT_CHECK_IN_COMMUNITY_ONLINE, payload: isJoined });
+      if (isJoined || isPublic) dispatch(fetchMembersPage());
+    };
+  };
+  const failed = types.EVENT_CHECK_IN_COMMUNITY_ERROR;
+  yield* runAction(forOpenEvent({ name: 'classicMembership', eventId, ask, failed }));
 }
 
 /** A public community takes people in without a code. */

@@ -1,18 +1,20 @@
 import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
 import type { UserSettings } from '@/api/records/profiles';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
-import type { AsyncAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 // What others may learn of the person, and what the person wants to hear of
 
-export const getProfileSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  try {
-    const payload = await getUserSettings();
-    dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
-  } catch (error) {
-    onError({ error });
-  }
+export const getProfileSettings = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
+  const ask = async (): Promise<StoreAction> => ({
+    type: UPDATE_PROFILE_SETTINGS_ONLINE,
+    payload: await getUserSettings(),
+  });
+  const eventId = eventIdSelector(getState());
+  return dispatch(forOpenEvent({ name: 'profileSettings', eventId, ask }));
 };
 
 let lastUpdate: Promise<unknown> = Promise.resolve();

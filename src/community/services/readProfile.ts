@@ -4,23 +4,20 @@ import {
   getUserProfile,
   getVenueUserProfile,
 } from '@/api/endpoints/profiles';
-import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 // Each of these fetches a part of the person's profile into the store. None of them fails.
 
 export const getUserProfileData = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  const askedIn = getState().eventData.eventGroupId;
   dispatch({ type: types.USER_PPROFILE_LOADING });
-  try {
+  const ask = async (): Promise<StoreAction> => {
     const data = await getUserProfile();
-    const hasLeft = askedIn && askedIn !== getState().eventData.eventGroupId;
-    if (!hasLeft) dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
-  } catch (error) {
-    onError({ error });
-  }
+    return { type: types.USER_PROFILE_ONLINE, payload: { data } };
+  };
+  await dispatch(forOpenEvent({ name: 'account', eventId: eventIdSelector(getState()), ask }));
   dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
 };
 
@@ -32,7 +29,7 @@ export const getVenueUserProfileDetails =
       const data = await getVenueUserProfile(eventId);
       return { type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } };
     };
-    await dispatch(forOpenEvent(eventId, ask));
+    await dispatch(forOpenEvent({ name: 'venueProfile', eventId, ask }));
     dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
   };
 
@@ -47,6 +44,6 @@ export const getUserNetworkingProfileAction =
       ]);
       return { type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } };
     };
-    await dispatch(forOpenEvent(eventId, ask));
+    await dispatch(forOpenEvent({ name: 'networkingProfile', eventId, ask }));
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: false });
   };

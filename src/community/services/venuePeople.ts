@@ -44,7 +44,7 @@ export const searchEventAttendees =
         const answer = await tellSearcher(query, searchEventPeople(eventId, options));
         return { type: types.PEOPLE_FETCHED, payload: { ...answer, query } };
       };
-      await dispatch(forOpenEvent(eventId, ask, undefined, isWanted));
+      await dispatch(forOpenEvent({ name: 'people', about: { query, page }, eventId, ask }));
     } else if (isWanted()) {
       showToast(errors.noConnection);
     }

@@ -29,7 +29,7 @@ export const getEventPolls =
       type: types.GET_POLLS_ONLINE,
       payload: await fetchEventPolls(eventId, emailOf(getState())),
     });
-    await dispatch(forOpenEvent(eventId, ask, types.GET_POLLS_OFFLINE));
+    await dispatch(forOpenEvent({ name: 'polls', eventId, ask, failed: types.GET_POLLS_OFFLINE }));
   };
 
 type SessionPolls = { eventId: number; sessionId: number };
@@ -42,7 +42,9 @@ export const getPollsOnSession =
       type: types.GET_POLLS_ON_SESSION_ONLINE,
       payload: { sessionId, polls: await fetchSessionPolls(eventId, sessionId) },
     });
-    await dispatch(forOpenEvent(eventId, ask));
+    const repeatWhile = ({ polls }: RootState) => polls.sessionPollsOf === sessionId;
+    const question = { name: 'sessionPolls', about: sessionId, eventId, ask, repeatWhile } as const;
+    await dispatch(forOpenEvent(question));
   };
 
 type Submission = {

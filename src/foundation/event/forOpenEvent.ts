@@ -1,25 +1,96 @@
+import { networkValidator } from '@/foundation/connection/connectivity';
+import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import type { QuestionName } from '@/foundation/event/answersSlice';
 import { eventIdSelector } from '@/foundation/event/selectors';
-import type { AsyncAction, SignalType, StoreAction } from '@/foundation/store/types';
+import * as types from '@/foundation/store/actionTypes';
+import type { AsyncAction, RootState, SignalType, StoreAction } from '@/foundation/store/types';
+import { errors } from '@/foundation/texts';
+
+type Question = {
+  /** What is asked. A newer question of this name takes the older one's place. */
+  name: QuestionName;
+  eventId: number;
+  /** What else the answer belongs to: the text that is searched for, the page of a list. */
+  about?: unknown;
+  /** Gives what the answer does to the store. */
+  ask: () => Promise<StoreAction | AsyncAction<unknown>>;
+  failed?: SignalType;
+  /** When nothing comes it is asked again for as long as this holds, or the event is open. */
+  repeatWhile?: (state: RootState) => boolean;
+};
+
+type Asked = Question & { turn: number; repeats: number; isUnderWay: boolean };
+
+/** The last question of each name. The slice `answers` tells which of them are still open. */
+const asked = new Map<string, Asked>();
+let lastTurn = 0;
+
+/** Screens hear of it together with the next action: nothing is drawn for it alone. */
+const quietly = (action: StoreAction) => ({ ...action, meta: { RTK_autoBatch: true } });
+
+const aboutOf = ({ about = '' }: Question) => JSON.stringify(about);
+
+/** Nobody has left the event, signed out, asked for something else or got a newer answer since. */
+function isAwaited(state: RootState, question: Asked) {
+  const answer = state.answers.to[question.name];
+  if (!answer || answer.about !== aboutOf(question)) return false;
+  return answer.came < question.turn && eventIdSelector(state) === question.eventId;
+}
+
+const attempt =
+  (question: Asked): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { name, turn, ask, failed } = question;
+    question.isUnderWay = true;
+    try {
+      if (!(await networkValidator())) throw new Error(errors.networkError);
+      const answer = await ask();
+      if (!isAwaited(getState(), question)) return;
+      dispatch(quietly({ type: types.ANSWER_CAME, payload: { name, turn } }));
+      dispatch(answer as StoreAction);
+    } catch (error) {
+      const isOpen = isAwaited(getState(), question);
+      if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: { name, turn } }));
+      if (!mayComeLater(error)) question.repeatWhile = () => false;
+      else if (question.repeats > 0) return; // the first time has told it
+      if (isOpen) onError({ error, actionType: failed });
+      else if (!isUnpublishedEvent(error)) onError({ error }); // that would close the open one
+    } finally {
+      question.isUnderWay = false;
+    }
+  };
 
 /**
- * Asks the server about the open event and dispatches what it says, or the action of a failure. An
- * answer that comes when another event is open is dropped, and so is one that nobody wants any more.
+ * Asks the server about the open event and dispatches what it says, or the action of a failure.
+ * An answer that the store no longer waits for is dropped. One that doesn't come is asked for again
+ * by `askAgain`.
  */
 export const forOpenEvent =
-  (
-    eventId: number,
-    ask: () => Promise<StoreAction>,
-    failed?: SignalType,
-    isWanted: () => boolean = () => true,
-  ): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isOpen = () => eventIdSelector(getState()) === eventId && isWanted();
-    try {
-      const answer = await ask();
-      if (isOpen()) dispatch(answer);
-    } catch (error) {
-      if (isOpen()) onError({ error, actionType: failed });
-      else if (!isUnpublishedEvent(error)) onError({ error }); // that would close the open one
+  (question: Question): AsyncAction<Promise<void>> =>
+  (dispatch) => {
+    const turn = ++lastTurn;
+    const { name } = question;
+    const about = aboutOf(question);
+    const latest = { ...question, turn, repeats: 0, isUnderWay: true };
+    asked.set(name, latest);
+    dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, turn } }));
+    return dispatch(attempt(latest));
+  };
+
+/** A server that refuses for longer is asked less often: each sixth time. */
+const isTurnOf = (repeats: number) => repeats <= 6 || repeats % 6 === 0;
+
+/** Asks once more for what is missing; on a new line also for what was on its way when the last broke. */
+export const askAgain =
+  ({ isNewLine = false } = {}): AsyncAction =>
+  (dispatch, getState) => {
+    const state = getState();
+    for (const question of asked.values()) {
+      const { repeatWhile, isUnderWay } = question;
+      if (!isAwaited(state, question) || repeatWhile?.(state) === false) continue;
+      if (isUnderWay && !isNewLine) continue;
+      question.repeats += 1;
+      if (isNewLine || isTurnOf(question.repeats)) dispatch(attempt(question));
     }
   };

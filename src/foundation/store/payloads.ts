@@ -1,5 +1,6 @@
 import type { GroupSettings } from '@/api/records/eventGroups';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
+import type { QuestionName } from '@/foundation/event/answersSlice';
 import type { FlagValues } from '@/foundation/flags/registry';
 import type { PopupDescription } from '@/foundation/popup/types';
 import type { EventGroupConfig } from '@/foundation/theme/types';
@@ -20,6 +21,11 @@ export type FoundationPayloads = {
 
   DEEP_LINK_DATA: DeepLinkRecord;
   CLEAR_DEEP_LINK_DATA: undefined;
+
+  /** What has become of a question about the open event. */
+  ANSWER_AWAITED: { name: QuestionName; about: string; turn: number };
+  ANSWER_CAME: { name: QuestionName; turn: number };
+  ANSWER_MISSED: { name: QuestionName; turn: number };
 
   UPDATE_APP_SETTINGS_ONLINE: { data: GroupSettings };
   UPDATE_APP_SETTINGS_OFFLINE: undefined;

@@ -30,7 +30,8 @@ export type AsyncAction<Result = void> = (
   getState: () => RootState,
 ) => Result;
 
-type QueryAction<Result> = ThunkAction<Result, RootState, unknown, UnknownAction>;
+/** One that a cached service makes. */
+export type QueryAction<Result> = ThunkAction<Result, RootState, unknown, UnknownAction>;
 
 export type AppDispatch = {
   <Result>(action: AsyncAction<Result>): Result;

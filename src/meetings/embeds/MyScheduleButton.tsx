@@ -35,7 +35,7 @@ function ScheduleButton() {
   const personId = useStoreSelector(personSelector)?.id;
   const { data } = useGetMeetingsQuery(
     { eventId, deletedMeetingId: null },
-    { refetchOnReconnect: true, refetchOnMountOrArgChange: true, skip: !eventId },
+    { refetchOnMountOrArgChange: true, skip: !eventId },
   );
   const invites = filterPendingInvites(data, personId).length;
 

@@ -49,7 +49,7 @@ export function PendingInvites({ navigation }: OfScreen) {
   const personId = useStoreSelector(personSelector)?.id;
   const { data, isFetching, error, refetch } = useGetMeetingsQuery(
     { eventId },
-    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+    { refetchOnMountOrArgChange: true, skip: !eventId },
   );
   const refresh = () => eventId && refetch();
   const invites = filterPendingInvites(data, personId);

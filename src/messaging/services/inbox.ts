@@ -19,7 +19,8 @@ export const getChats =
       return { type: types.GET_CHATS_LIST_ONLINE, payload: chats };
     };
     const eventId = eventIdSelector(getState());
-    await dispatch(forOpenEvent(eventId, ask, types.GET_CHATS_LIST_ERROR));
+    const failed = types.GET_CHATS_LIST_ERROR;
+    await dispatch(forOpenEvent({ name: 'chats', eventId, ask, failed }));
     return chats;
   };
 

@@ -17,10 +17,7 @@ export function useInterests() {
   const eventId = useStoreSelector(eventIdSelector);
   const isLoading = !useStoreSelector(matchmakingAttributesSelector);
   const filled = useStoreSelector((state) => matchmakingFilledAttributeSelector(state, INTERESTS));
-  useGetAttributesQuery(
-    { eventId },
-    { skip: !eventId, refetchOnReconnect: true, pollingInterval: isLoading ? PAUSE : 0 },
-  );
+  useGetAttributesQuery({ eventId }, { skip: !eventId, pollingInterval: isLoading ? PAUSE : 0 });
   const tags = filled?.values.map(({ value }) => ({ id: value, name: value })) ?? [];
   const own = Array.isArray(filled?.value) ? filled.value : NONE;
   return { tags, own, isLoading };

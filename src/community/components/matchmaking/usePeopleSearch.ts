@@ -13,7 +13,6 @@ import { showToast } from '@/foundation/toast';
 
 const options = {
   refetchOnMountOrArgChange: true,
-  refetchOnReconnect: true,
   refetchCachedPages: false,
 };
 

@@ -23,7 +23,7 @@ export function MatchmakingProfile({ goBack }: { goBack: () => void }) {
   const card = useStoreSelector(matchmakingContactSelector);
   const { data, error } = useGetProfileQuery(
     { eventId },
-    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+    { refetchOnMountOrArgChange: true, skip: !eventId },
   );
   const isKnown = Boolean(data);
 

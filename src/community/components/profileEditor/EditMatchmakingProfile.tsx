@@ -28,8 +28,8 @@ const isInterests = ({ key }: { key: string }) => key === 'interests';
 /** The fields of the open event, with what the person filled in. Undefined: not all is known. */
 function useSections() {
   const eventId = useStoreSelector(eventIdSelector);
-  const profile = useGetProfileQuery({ eventId }, { refetchOnReconnect: true });
-  const definitions = useGetAttributesQuery({ eventId }, { refetchOnReconnect: true });
+  const profile = useGetProfileQuery({ eventId });
+  const definitions = useGetAttributesQuery({ eventId });
   const held = useStoreSelector(userMatchmakingProfileObjectSelector);
   const canHide = Boolean(useFeatureFlag(featureFlagKeys.attendeeNetworkingProfile));
   const hasContactExchange = useHasNetworkingProfile();

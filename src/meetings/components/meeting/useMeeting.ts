@@ -41,7 +41,6 @@ export function useMeeting({ params }: OfRoute<'SingleMeeting'>['route']) {
     {
       skip: Boolean(passed) || !eventId,
       refetchOnMountOrArgChange: true,
-      refetchOnReconnect: true,
     },
   );
   const meeting = passed ? followed : (currentData ?? undefined);

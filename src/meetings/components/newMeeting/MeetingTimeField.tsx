@@ -34,7 +34,7 @@ export function MeetingTimeField({
 }: Props) {
   const { currentData, isFetching, error } = useGetMeetingAvailabilityQuery(
     { eventId, userProfileId },
-    { refetchOnMountOrArgChange: true, refetchOnFocus: true, refetchOnReconnect: true },
+    { refetchOnMountOrArgChange: true, refetchOnFocus: true },
   );
   const slots = useMemo(
     () => deriveTimeslotsFromAvailability(currentData, eventTimeZone),

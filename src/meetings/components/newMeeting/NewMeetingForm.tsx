@@ -21,7 +21,7 @@ function useLocations(eventId: number) {
   const hasLocationsList = Boolean(useFeatureFlag(featureFlagKeys.hasLocationsList));
   const { currentData } = useGetMeetingLocationsQuery(
     { eventId },
-    { skip: !hasLocationsList, refetchOnMountOrArgChange: true, refetchOnReconnect: true },
+    { skip: !hasLocationsList, refetchOnMountOrArgChange: true },
   );
   return (hasLocationsList && currentData) || [];
 }

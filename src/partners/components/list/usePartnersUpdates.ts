@@ -25,7 +25,7 @@ export function usePartnersUpdates(type: PartnerType) {
   const { sortField } = useStoreSelector(partnerSelectors[type].getList);
   const { isConnected } = useIsConnected();
   const skip = !eventId || !isConnected;
-  const options = { refetchOnReconnect: true, refetchOnMountOrArgChange: true, skip };
+  const options = { refetchOnMountOrArgChange: true, skip };
   const useList = queries[type];
   const partners = useList({ eventId, sortField }, options);
   const tags = useGetAssociatedTagsQuery(eventId, options);

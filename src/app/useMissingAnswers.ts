@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { askFailedQueries } from '@/app/store/queryServices';
+import { askAgain } from '@/foundation/event/forOpenEvent';
+import { useInterval } from '@/foundation/hooks/useInterval';
+import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
+import { network } from '@/platform/network';
+
+/** Milliseconds. */
+const PAUSE = 10_000;
+
+/** Asks again for what didn't come: when the connection or the person is back, and while they are there. */
+export function useMissingAnswers() {
+  const dispatch = useStoreDispatch();
+
+  function ask() {
+    if (AppState.currentState !== 'active') return;
+    dispatch(askAgain());
+    dispatch(askFailedQueries());
+  }
+  useInterval(ask, PAUSE);
+  useOnActiveAppCallback(ask);
+
+  useEffect(() => {
+    let wasConnected: boolean | null = true;
+    return network.watch(({ isConnected }) => {
+      if (isConnected && !wasConnected) dispatch(askAgain({ isNewLine: true }));
+      wasConnected = isConnected;
+    });
+  }, [dispatch]);
+}

@@ -1,0 +1,83 @@
+import * as types from '@/foundation/store/actionTypes';
+import { eventScoped } from '@/foundation/store/eventScoped';
+import type { RootState } from '@/foundation/store/types';
+
+/** All that is asked about the open event. */
+export type QuestionName =
+  | 'account'
+  | 'agendaSettings'
+  | 'cardsOrder'
+  | 'chats'
+  | 'classicMembers'
+  | 'classicMembership'
+  | 'eventTabs'
+  | 'eventUpdates'
+  | 'filteredSessions'
+  | 'groupSettings'
+  | 'markers'
+  | 'networkingProfile'
+  | 'people'
+  | 'polls'
+  | 'profileSettings'
+  | 'profileViewers'
+  | 'registrationLabels'
+  | 'registrationStatus'
+  | 'session'
+  | 'sessionPolls'
+  | 'sessions'
+  | 'speakers'
+  | 'speakersOrder'
+  | 'tickets'
+  | 'venue'
+  | 'venueProfile'
+  | `lead ${number}`
+  | `seats ${string}`
+  | `seatRules ${string}`;
+
+/** What has become of a question. Its turns count up with each time that anything is asked. */
+export type Answer = {
+  /** What it belongs to beside the event and the person: another text, and it is another question. */
+  about: string;
+  /** The turn in which it was asked last. */
+  asked: number;
+  /** The turn of the answer that is in the store; 0 before the first. */
+  came: number;
+  /** The last time brought nothing. */
+  isMissing: boolean;
+};
+
+type AnswersState = { to: { [Name in QuestionName]?: Answer } };
+
+/** What the store waits for, by the names of the questions. A change of event, group or person ends it. */
+export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { type, payload }) => {
+  switch (type) {
+    case types.ANSWER_AWAITED: {
+      const { name, about, turn } = payload;
+      const held = state.to[name];
+      const came = held?.about === about ? held.came : 0;
+      return { to: { ...state.to, [name]: { about, asked: turn, came, isMissing: false } } };
+    }
+    case types.ANSWER_CAME: {
+      const { name, turn } = payload;
+      return { to: { ...state.to, [name]: { ...state.to[name], came: turn, isMissing: false } } };
+    }
+    case types.ANSWER_MISSED: {
+      const { name, turn } = payload;
+      const held = state.to[name];
+      if (held?.asked !== turn || held.isMissing) return state;
+      return { to: { ...state.to, [name]: { ...held, isMissing: true } } };
+    }
+    default:
+      return state;
+  }
+});
+
+/**
+ * Whether the answer to the last question of this name is here. It counts as missing until it is,
+ * also while it is asked for again; it stays here while it is refreshed.
+ */
+export function getAnswerState({ answers }: RootState, name: QuestionName) {
+  const answer = answers.to[name];
+  if (answer?.came) return 'here';
+  return answer?.isMissing ? 'missing' : 'coming';
+}
