@@ -1,33 +1,27 @@
 import { localPlatform } from 'tests/localPlatform';
+import { storeWith } from 'tests/storeWith';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { onError } from '@/foundation/errors/onError';
-import { holdStore } from '@/foundation/store/storeHandle';
 
-jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
+jest.mock('@/foundation/errors/onError', () => ({
+  onError: jest.fn(),
+  isUnpublishedEvent: () => false,
+}));
 const platform = localPlatform();
 
 test.each([
   {
     answer: { status: 200, body: '<html>Welcome to the hotel' },
     says: 'The answer of /api/v2/mobileApp has no usable body',
-    dispatches: [],
   },
-  {
-    answer: { status: 201, body: {} },
-    says: 'The server gave no group settings',
-    dispatches: ['UPDATE_APP_SETTINGS_OFFLINE'],
-  },
-  { answer: { status: 404 }, says: 'Request failed with status code 404', dispatches: [] },
+  { answer: { status: 201, body: {} }, says: 'The server gave no group settings' },
+  { answer: { status: 404 }, says: 'Request failed with status code 404' },
 ])('settings answered with $answer leave the app as it was', async (row) => {
-  const dispatched: string[] = [];
-  holdStore({
-    getState: () => ({}),
-    dispatch: ({ type }: { type: string }) => dispatched.push(type),
-  } as never);
+  const store = storeWith();
+  const before = store.getState().eventGroupConfig;
   await platform.lever('POST /_test/rules', { path: '/api/v2/mobileApp', ...row.answer });
   expect(await getEventGroupSettings(7)).toBe(false);
-  expect(dispatched).toEqual(row.dispatches);
-  expect(onError).toHaveBeenLastCalledWith({
-    error: expect.objectContaining({ message: row.says }),
-  });
+  expect(store.getState().eventGroupConfig).toBe(before);
+  const error = expect.objectContaining({ message: row.says });
+  expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ error }));
 });

@@ -1,4 +1,5 @@
 import { localPlatform } from 'tests/localPlatform';
+import { storeWith } from 'tests/storeWith';
 import {
   addToEventGroupLoginCreds,
   getVerificationTokensByEmail,
@@ -18,24 +19,14 @@ import { switchEventGroup } from '@/api/switchEventGroup';
 import { toLoggableJson } from '@/foundation/errors/describeError';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
-import { holdStore } from '@/foundation/store/storeHandle';
-import { initialGroupConfig } from '@/foundation/theme/slice';
 
 const ANNA = 'anna@example.com';
 const platform = localPlatform();
 
-let dispatched: string[];
-let eventGroupConfig = initialGroupConfig({});
+let store: ReturnType<typeof storeWith>;
 beforeEach(async () => {
   await SecureStorage.cleanAllStorages();
-  dispatched = [];
-  holdStore({
-    getState: () => ({ eventGroupConfig, eventData: {} }),
-    dispatch(action: { type: string; payload?: { data: object } }) {
-      dispatched.push(action.type);
-      eventGroupConfig = { ...eventGroupConfig, ...action.payload?.data };
-    },
-  } as never);
+  store = storeWith();
 });
 
 test('a new device signs in by mail and enters a group', async () => {
@@ -55,10 +46,11 @@ test('a new device signs in by mail and enters a group', async () => {
   const tokens = await getEventGroupTokens({ email: ANNA, eventGroupId: 7 });
   if (!tokens) throw new Error('no login');
   await addToEventGroupLoginCreds(tokens, ANNA, null, 7);
-  dispatched = [];
+  store.dispatch({ type: 'UPDATE_SEARCH_TERM', payload: 'of the last group' });
   await switchEventGroup(7);
+  expect(store.getState().inbox.searchTerm).toBe('');
   expect(await getEventGroupSettings(7)).toBe(true);
-  expect(dispatched).toEqual(['CLEAN_STORE', 'UPDATE_APP_SETTINGS_ONLINE']);
+  expect(store.getState().eventGroupConfig.eventGroupId).toBe(7);
   expect(await getEventGroupSettings(7)).toBe(false);
 });
 

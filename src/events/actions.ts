@@ -1,7 +1,6 @@
 import { getCurrentLogin } from '@/api/credentials';
-import { generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
+import { fetchEvents, generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
 import type { Event } from '@/api/records/events';
-import { getPastEvents, getUpcomingEvents } from '@/events/organizer/actions';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
@@ -106,25 +105,39 @@ const isOpen = (state: RootState, eventId: number) => eventIdSelector(state) ===
 /** Looks for the event among the group's upcoming ones, then among those that are over. */
 export const refreshEvent =
   (eventId: number): AsyncAction<Promise<Event | undefined>> =>
-  async (dispatch, getState) => {
-    for (const getEvents of [getUpcomingEvents, getPastEvents]) {
-      const events = await dispatch(getEvents({ isRefreshing: true }));
-      const event = events?.find(({ id }) => id === eventId);
-      if (event && isOpen(getState(), eventId)) dispatch(updateEventDataAfterRefresh(event));
-      if (event) return event;
-    }
-    return undefined;
+  async (dispatch) => {
+    let event: Event | undefined;
+    const ask = async (): Promise<AsyncAction> => {
+      const upcoming = await fetchEvents('upcoming');
+      event = upcoming.find(({ id }) => id === eventId);
+      const past = event ? undefined : await fetchEvents('past');
+      event ??= past?.find(({ id }) => id === eventId);
+      return (then) => {
+        then({ type: types.GET_UPCOMING_EVENT_LIST_ONLINE, payload: { data: upcoming } });
+        if (past) then({ type: types.GET_PAST_EVENT_LIST_ONLINE, payload: { data: past } });
+        if (event) then(updateEventDataAfterRefresh(event));
+      };
+    };
+    await dispatch(forOpenEvent({ name: 'event', eventId, ask }));
+    return event;
   };
 
-export const NO_VENUE = { enabled: false, available: false };
+const NO_VENUE = { enabled: false, available: false };
+
+export const accountOf = (event?: Event) => event?.accountId ?? event?.['account-id'];
 
 /** Fetches which networking features the event has. */
 export const getVenueConfigAction =
   (accountId: number | string | undefined, eventId: number): AsyncAction<Promise<void>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const ask = async (): Promise<StoreAction> => {
-      if (!accountId) throw new Error('An event without an account');
-      const payload = (await getVenueConfig(accountId, eventId)) ?? NO_VENUE;
+      // Not every list of events tells the account.
+      const account =
+        accountId ??
+        accountOf(getEvent(getState())) ??
+        accountOf(await dispatch(refreshEvent(eventId)));
+      if (!account) throw new Error('An event without an account');
+      const payload = (await getVenueConfig(account, eventId)) ?? NO_VENUE;
       return { type: types.GET_VENUE_SETTINGS, payload };
     };
     return dispatch(forOpenEvent({ name: 'venue', eventId, ask }));

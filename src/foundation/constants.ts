@@ -144,3 +144,6 @@ export const SCHEDULE_ITEM_PROPERTIES = {
     style: { ...dottedRow(50), backgroundColor: 'transparent' },
   },
 } as const;
+
+/** Milliseconds away from the app after which the programme may have changed, and the hour has. */
+export const LONG_AWAY = 240_000;

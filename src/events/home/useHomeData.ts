@@ -5,12 +5,12 @@ import { getEventTabsData } from '@/api/eventTabs';
 import { fetchWhoViewedMyProfile, searchEventAttendees } from '@/community/actions';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { getEventPolls } from '@/engagement/actions';
-import { getVenueConfigAction } from '@/events/actions';
+import { accountOf, getVenueConfigAction } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
 import { canSeeViewers } from '@/events/home/useProfileViewers';
 import { markEventAsVisited } from '@/foundation/appSettings/slice';
 import { networkValidator } from '@/foundation/connection/connectivity';
-import { WEB_DEEP_LINK } from '@/foundation/constants';
+import { LONG_AWAY, WEB_DEEP_LINK } from '@/foundation/constants';
 import { clearDeepLinkData } from '@/foundation/deepLink/actions';
 import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
@@ -35,7 +35,10 @@ export function useHomeData() {
   const hasViewers = useStoreSelector(canSeeViewers);
   const { id: eventId } = event;
 
-  useOnActiveAppCallback(() => dispatch(fetchAgenda()), { invokeOnMount: true });
+  useOnActiveAppCallback(() => dispatch(fetchAgenda()), {
+    invokeOnMount: true,
+    backgroundTimeDuration: LONG_AWAY,
+  });
 
   useFocusEffect(
     useCallback(() => {
@@ -57,11 +60,10 @@ export function useHomeData() {
 
   useEffect(() => {
     if (!isLoaded || !event.id) return;
-    networkValidator(() => {
-      fetchHome();
-      if (event.twitterHashtag) dispatch(getChats());
-      dispatch(getEventPolls({ eventId: event.id }));
-    });
+    networkValidator(() => {}); // says so where there is none
+    fetchHome();
+    if (event.twitterHashtag) dispatch(getChats());
+    dispatch(getEventPolls({ eventId: event.id }));
     dispatch(clearDeepLinkData(WEB_DEEP_LINK, event.id)); // a link to this event has done its work
     trackPageView(trackingActions.eventHomePage, trackingTypes.event, event);
   }, [dispatch, event, isLoaded, fetchHome]);
@@ -69,7 +71,7 @@ export function useHomeData() {
   return useCallback(() => {
     dispatch(fetchAgenda({ isRefreshing: true }));
     dispatch(getEventTabsData());
-    dispatch(getVenueConfigAction(event.accountId ?? event['account-id'], event.id));
+    dispatch(getVenueConfigAction(accountOf(event), event.id));
     fetchHome();
     fetchViewers();
   }, [dispatch, event, fetchHome, fetchViewers]);

@@ -1,6 +1,6 @@
 import type { ClassicPerson } from '@/api/records/community';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
-import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
+import { getIsKindKnown } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
@@ -13,7 +13,6 @@ export const canSeeViewers = (state: RootState) =>
   state.settings.userProfileSettings.profileViewActivity;
 
 export const useProfileViewers = () =>
-  useStoreSelector((state) => {
-    const isKindKnown = getIsVenueFetched(state) || !getIsVenueCommunityEnabled(state);
-    return canSeeViewers(state) && isKindKnown ? state.community.whoViewedList : NOBODY;
-  });
+  useStoreSelector((state) =>
+    canSeeViewers(state) && getIsKindKnown(state) ? state.community.whoViewedList : NOBODY,
+  );

@@ -1,67 +1,71 @@
-import { attachUserToEvent, fetchGroupSettings } from '@/api/endpoints/eventGroups';
-import { fetchEvents, fetchEventTabs, getVenueConfig } from '@/api/endpoints/events';
-import { getUserProfile } from '@/api/endpoints/profiles';
+import { attachUserToEvent } from '@/api/endpoints/eventGroups';
+import { fetchEvents, fetchEventTabs } from '@/api/endpoints/events';
 import type { Event } from '@/api/records/events';
-import { NO_VENUE } from '@/events/actions';
-import { joinGroup } from '@/events/services/associateUserWithEventGroup';
-import { getDeepLinkData } from '@/foundation/deepLink/selectors';
+import {
+  isKnownInGroup,
+  joinGroup,
+  type Member,
+} from '@/events/services/associateUserWithEventGroup';
+import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
-import { readStore, waitFor } from '@/foundation/store/waitFor';
 
 type Id = number | string;
 
-/** Reports a failure and gives nothing. "Unpublished" is no news about the held event: it goes on. */
-const orNothing = <Answer>(call: Promise<Answer>, errorType?: string) =>
-  call.catch((error) => {
-    if (isUnpublishedEvent(error)) throw error;
-    onError({ error, errorType });
+/** Milliseconds that somebody waits for what an event can open without. */
+export const PATIENCE = 2000;
+
+/** Gives nothing when the answer is lost or takes long. A refusal is an answer. */
+function soon<Answer>(call: Promise<Answer>): Promise<Answer | undefined> {
+  const answer = call.catch((error) => {
+    if (!mayComeLater(error)) throw error;
+    onError({ error });
     return undefined;
   });
-
-async function fetchVenue(event: Event) {
-  const accountId = event.accountId ?? event['account-id'];
-  if (!accountId) throw new Error('An event without an account');
-  return (await getVenueConfig(accountId, event.id)) ?? NO_VENUE;
+  const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE, undefined));
+  return Promise.race([answer, tooLate]);
 }
 
-/** The lists say under which account the venue is to be had. */
-async function fetchListed(eventGroupId: Id, chosen: Event) {
-  const [upcoming, past] = await Promise.all([
-    orNothing(fetchEvents('upcoming', eventGroupId)),
-    orNothing(fetchEvents('past', eventGroupId)),
-  ]);
-  const listed = [...(upcoming ?? []), ...(past ?? [])].find(({ id }) => id === chosen.id);
-  return { upcoming, past, listed, venue: await orNothing(fetchVenue(listed ?? chosen)) };
+export async function join(eventGroupId: Id, eventId: number): Promise<Member> {
+  const member = await joinGroup(eventGroupId);
+  await attachUserToEvent(eventId);
+  return member;
 }
 
-const fetchAll = (eventGroupId: Id, chosen: Event) =>
-  Promise.all([
-    fetchListed(eventGroupId, chosen),
-    orNothing(fetchEventTabs(chosen.id, eventGroupId), ERROR_TYPES.eventDataLoadError),
-    orNothing(fetchGroupSettings(eventGroupId, eventGroupId)),
-    orNothing(getUserProfile(eventGroupId)),
-  ]);
+const fetchLists = (eventGroupId: Id) =>
+  Promise.all([fetchEvents('upcoming', eventGroupId), fetchEvents('past', eventGroupId)]);
+
+/** The record of the lists says more than the one that was chosen. */
+async function findListed(eventGroupId: Id, chosen: Event) {
+  const lists = await soon(fetchLists(eventGroupId));
+  const event = lists ? lists.flat().find(({ id }) => id === chosen.id) : chosen;
+  if (!event) throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
+  return { event, lists };
+}
+
+async function fetchTabs(eventGroupId: Id, eventId: number) {
+  try {
+    return await fetchEventTabs(eventId, eventGroupId);
+  } catch (error) {
+    if (isUnpublishedEvent(error)) throw error; // no news about the held event
+    onError({ error, errorType: ERROR_TYPES.eventDataLoadError });
+    return undefined;
+  }
+}
 
 /**
- * Fetches all that an event opens with, and keeps it out of the store: the held event stays whole
- * however this ends. Gives nothing when the event has no tabs.
+ * Fetches what an event can't open without, its tabs, and keeps it out of the store: the held event
+ * stays whole however this ends. Gives nothing when the event has no tabs.
  */
-export function* askForEvent(eventGroupId: Id, chosen: Event) {
-  const member = yield* joinGroup(eventGroupId);
-  yield* waitFor(attachUserToEvent, chosen.id);
-  const [{ listed, ...rest }, tabs, settings, account] = yield* waitFor(
-    fetchAll,
-    eventGroupId,
-    chosen,
-  );
-  // A link to a private event leads people there who don't find it in their lists.
-  const event = (yield* readStore(getDeepLinkData))?.isAssociationPrivateEvent ? chosen : listed;
-  if (!event) throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
-  return tabs && { ...rest, eventGroupId, member, event, tabs, settings, account };
+export async function askForEvent(eventGroupId: Id, chosen: Event, isListed: boolean) {
+  const canFollow = await isKnownInGroup(eventGroupId);
+  const joining = join(eventGroupId, chosen.id);
+  const member = await (canFollow ? soon(joining) : joining);
+  const [tabs, listed] = await Promise.all([
+    fetchTabs(eventGroupId, chosen.id),
+    isListed ? findListed(eventGroupId, chosen) : { event: chosen, lists: undefined },
+  ]);
+  return tabs && { eventGroupId, member, tabs, ...listed };
 }
 
-export type EventAnswers =
-  ReturnType<typeof askForEvent> extends Generator<unknown, infer Answers>
-    ? NonNullable<Answers>
-    : never;
+export type EventAnswers = NonNullable<Awaited<ReturnType<typeof askForEvent>>>;

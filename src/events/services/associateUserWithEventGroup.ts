@@ -12,14 +12,18 @@ import {
 } from '@/community/actions';
 import { changeGroup } from '@/events/services/currentGroup';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
-import { put, runAction, waitFor } from '@/foundation/store/waitFor';
+import type { AsyncAction } from '@/foundation/store/types';
+import { runAction, waitFor } from '@/foundation/store/waitFor';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 
 type Id = number | string;
 
+export const isKnownInGroup = async (eventGroupId: Id) =>
+  Boolean((await getEventGroupTokensFromStorage(eventGroupId))?.access_token);
+
 async function signInToGroup(eventGroupId: Id) {
-  if ((await getEventGroupTokensFromStorage(eventGroupId))?.access_token) return;
+  if (await isKnownInGroup(eventGroupId)) return;
   trackEvent(trackingActions.joinEventGroup, trackingTypes.eventGroup);
   const email = await getCurrentEmail();
   if (!email) throw new Error('Nobody is signed in');
@@ -31,27 +35,29 @@ async function signInToGroup(eventGroupId: Id) {
 export type Member = { profile: AccountProfile; isNewUser: boolean };
 
 /** Makes the person a member of the group, with a login to it. The current group stays. */
-export function* joinGroup(eventGroupId: Id): Generator<unknown, Member> {
-  const profile = yield* waitFor(attachUserToEventGroup, eventGroupId);
-  yield* waitFor(signInToGroup, eventGroupId);
+export async function joinGroup(eventGroupId: Id): Promise<Member> {
+  const profile = await attachUserToEventGroup(eventGroupId);
+  await signInToGroup(eventGroupId);
   return { profile, isNewUser: profile.status === 'generated' };
 }
 
 /** Joins the group, makes it the current one and fetches what it knows of itself and the person. */
-export function* associateUserWithEventGroup(eventGroupId: Id, { withSettings = true } = {}) {
-  const member = yield* joinGroup(eventGroupId);
+export function* associateUserWithEventGroup(eventGroupId: Id) {
+  const member = yield* waitFor(joinGroup, eventGroupId);
   yield* runAction(changeGroup(eventGroupId));
   yield all([
     runAction(getUserProfileData()),
     runAction(getProfileSettings()),
-    withSettings ? waitFor(getEventGroupSettings, eventGroupId) : null,
+    waitFor(getEventGroupSettings, eventGroupId),
   ]);
   return member;
 }
 
 /** A person who is new to the group finds their profile filled in as far as it is known. */
-export function* createUserProfile(profile: AccountProfile) {
-  yield put(resetEditProfileForm());
-  yield put(autoFillEditProfileForm(profile));
-  yield put(updateUserEmailsOnLogin(profile.emails, profile.primaryEmail));
-}
+export const createUserProfile =
+  (profile: AccountProfile): AsyncAction =>
+  (dispatch) => {
+    dispatch(resetEditProfileForm());
+    dispatch(autoFillEditProfileForm(profile));
+    dispatch(updateUserEmailsOnLogin(profile.emails, profile.primaryEmail));
+  };

@@ -1,21 +1,19 @@
-import { getCurrentEventGroupId } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
-import { loadPeople } from '@/community/actions';
-import { askForEvent } from '@/events/services/askForEvent';
-import { createUserProfile, type Member } from '@/events/services/associateUserWithEventGroup';
+import { setHeldEventGroup } from '@/events/actions';
+import { askForEvent, PATIENCE } from '@/events/services/askForEvent';
+import { createUserProfile } from '@/events/services/associateUserWithEventGroup';
 import { enterEvent, stayOut } from '@/events/services/enterEvent';
 import { holdEvent } from '@/events/services/holdEvent';
-import { refreshHeldEvent } from '@/events/services/refreshHeldEvent';
-import { networkValidator } from '@/foundation/connection/connectivity';
+import { refreshOpenEvent } from '@/events/services/refreshOpenEvent';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
-import { getCurrentEventId } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import {
   CLEAR_DEEP_LINK_DATA,
   HIDE_OVER_APP_LOADER,
   SHOW_OVER_APP_LOADER,
 } from '@/foundation/store/actionTypes';
+import type { RootState } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { errors, login } from '@/foundation/texts';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
@@ -49,58 +47,59 @@ const fetchPictures = ({ headerLogoUrl, coverPhotoUrl, splashScreenPhotoSet }: E
     ),
   );
 
-/** What follows once the store has the event as the server knows it. */
-function* settleIn(entry: EventEntry, { event, member }: { event: Event; member: Member }) {
-  const { eventGroupId, isSilentSignIn } = entry;
+function settleIn({ eventGroupId, isSilentSignIn }: EventEntry, event: Event) {
   updateTrackingGroupAndUserProperties({ EventID: event.id, Event: event.name });
   fetchPictures(event);
-  if (member.isNewUser) yield* createUserProfile(member.profile);
   if (isSilentSignIn === false) {
     trackEvent(loginTrackingActions.loginSuccess, trackingTypes.loginFlow, event, { eventGroupId });
   }
-  const isPublic = event.privacy === 'PUBLIC';
-  yield* runAction(loadPeople({ userId: member.profile.id, eventId: event.id, isPublic }));
 }
 
-/** Shows it at once. The rest happens behind it, in the group in which it was entered. */
-function* goToHeldEvent(entry: EventEntry, eventGroupId: string) {
+/** Shows it at once, and brings it up to date behind its screens. */
+function* goToHeldEvent(entry: EventEntry) {
   const { event, navigation, canShowEventFromStore: isAtStart = false } = entry;
-  try {
-    yield* enterEvent({ navigation, event, isAtStart, isFirstVisit: yield* isNew(event) });
-    if (!(yield* waitFor(networkValidator))) return;
-    const fresh = yield* refreshHeldEvent(eventGroupId, event, isAtStart);
-    if (fresh) yield* settleIn(entry, fresh);
-  } catch (error) {
-    onError({ error, msg: 'goToEventFlow' });
-  }
+  yield put(setHeldEventGroup(entry.eventGroupId)); // an older version didn't note it
+  yield* enterEvent({ navigation, event, isAtStart, isFirstVisit: yield* isNew(event) });
+  settleIn(entry, event);
+  yield* runAction(refreshOpenEvent({ isAtStart }));
 }
 
-/** Asks first. The held event gives way only when all has come that the other one needs. */
+const late = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
+
+/** Asks first. The held event gives way only when all has come that the other one can't open without. */
 function* goToOtherEvent(entry: EventEntry) {
   const { eventGroupId, navigation } = entry;
+  yield put({ type: SHOW_OVER_APP_LOADER });
+  const isListed = !(yield* readStore(getDeepLinkData))?.isAssociationPrivateEvent;
+  const answers = yield* waitFor(askForEvent, eventGroupId, entry.event, isListed);
+  if (!answers) return yield* stayOut(navigation, errors.eventDataLoadError);
+  const { event, member } = answers;
+  const isFirstVisit = yield* isNew(event); // its home may say otherwise in a moment
+  yield* runAction(holdEvent(answers));
+  settleIn(entry, event);
+  // Most of it comes in time for the first look.
+  yield* runAction((dispatch) => Promise.race([dispatch(refreshOpenEvent({ answers })), late()]));
+  if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
+  yield* enterEvent({ navigation, event, isFirstVisit });
+}
+
+/** An event of two groups opens in the one in which it was chosen. */
+const isHeld = ({ eventData }: RootState, { event, eventGroupId }: EventEntry) =>
+  eventData.currentEventId === event.id &&
+  (!eventData.eventGroupId || isSameId(eventData.eventGroupId, eventGroupId));
+
+/** Leads into an event. */
+export function* goToEventFlow({ payload }: { payload: EventEntry }): Generator<unknown, void> {
+  const { navigation, event } = payload;
   try {
-    yield put({ type: SHOW_OVER_APP_LOADER });
-    const answers = yield* askForEvent(eventGroupId, entry.event);
-    if (!answers) return yield* stayOut(navigation, errors.eventDataLoadError);
-    const isFirstVisit = yield* isNew(answers.event); // its home may say otherwise in a moment
-    yield* runAction(holdEvent(answers));
-    yield* settleIn(entry, answers);
-    yield* enterEvent({ navigation, event: answers.event, isFirstVisit });
+    yield* forgetOtherLink(event);
+    const isOpen = yield* readStore((state) => isHeld(state, payload));
+    yield* isOpen ? goToHeldEvent(payload) : goToOtherEvent(payload);
   } catch (error) {
     // Reported, it would count for the held event.
     if (isUnpublishedEvent(error)) return yield* stayOut(navigation, errors.eventIsUnpublished);
     onError({ error, msg: 'goToEventFlow' });
     yield* stayOut(navigation, login.loginToEventFailed);
-  }
-}
-
-/** Leads into an event. */
-export function* goToEventFlow({ payload }: { payload: EventEntry }): Generator<unknown, void> {
-  try {
-    yield* forgetOtherLink(payload.event);
-    const isHeld = (yield* readStore(getCurrentEventId)) === payload.event.id;
-    const heldIn = isHeld && (yield* waitFor(getCurrentEventGroupId));
-    yield* heldIn ? goToHeldEvent(payload, heldIn) : goToOtherEvent(payload);
   } finally {
     yield put({ type: HIDE_OVER_APP_LOADER });
   }

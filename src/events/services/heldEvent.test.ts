@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { runSaga } from 'redux-saga';
 import { localPlatform } from 'tests/localPlatform';
 import { navigation } from 'tests/onScreen';
@@ -12,6 +13,7 @@ import * as v from '@/api/valibot';
 import { goToEvent } from '@/events/actions';
 import { returnToHeldGroup } from '@/events/services/currentGroup';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { askAgain } from '@/foundation/event/forOpenEvent';
 
 jest.mock('@/community/actions', () => ({
   ...jest.requireActual('@/community/actions'),
@@ -48,9 +50,7 @@ describe.each([
 ])('the way to event $id of group $groupId', ({ groupId, id }) => {
   const tabs = `/api/v1/events/${id}/site/mobile/tabs`;
   test.each([
-    { path: `${PROFILE}/attachToEventGroup`, cut: true },
-    { path: `${PROFILE}/attachToEvent`, status: 503 },
-    { path: '/api/v2/mobileApp/events', cut: true },
+    { path: `${PROFILE}/attachToEvent`, status: 409 },
     { path: '/api/v2/mobileApp/events', body: [] },
     { path: tabs, cut: true },
     { path: tabs, body: '<html>Welcome to the hotel' },
@@ -63,6 +63,23 @@ describe.each([
     expect({ ...store.getState(), settings: before.settings }).toEqual(before);
     await expectToBeIn(7, 77);
   });
+});
+
+test.each([
+  { path: `${PROFILE}/attachToEvent`, cut: true },
+  { path: '/api/v2/mobileApp/events', status: 503 },
+  { path: '/api/v1/vesk', cut: true },
+  { path: '/api/v1/vesk', delayMs: 4000 },
+])('an event opens though it meets %j, and has all of it later', async (rule) => {
+  await choose(7, 78);
+  const { eventData: whole } = store.getState();
+  await choose(7, 77);
+  await platform.lever('POST /_test/rules', rule);
+  await choose(7, 78);
+  await expectToBeIn(7, 78);
+  await platform.lever('DELETE /_test/rules');
+  store.dispatch(askAgain({ isNewLine: true }));
+  await waitFor(() => expect(store.getState().eventData).toEqual(whole));
 });
 
 test('a login to another group is renewed on the way there, and its refusal costs nothing', async () => {

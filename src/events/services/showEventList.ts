@@ -6,6 +6,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { runAction } from '@/foundation/store/waitFor';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 
@@ -33,7 +34,7 @@ export function* joinAndShowEventList(
     showEventList(asked);
     return;
   }
-  yield* createUserProfile(profile);
+  yield* runAction(createUserProfile(profile));
   trackLogin();
   const redirectTo = { navigator: STACKS_NAMES.events, screen: ORGANIZER_EVENTS };
   asked.navigation.navigate(STACKS_NAMES.events, {

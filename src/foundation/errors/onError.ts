@@ -87,7 +87,6 @@ export function onError({
   const failure = asFailure(error);
   const expiredGrant = isExpiredGrant(failure);
 
-  dispatch({ type: types.HIDE_OVER_APP_LOADER });
   if (!isAccessFailure(failure) && !isConnectionFailure(failure)) {
     recordJSErrorWithCrashlytics(error, { errorType }, errorType);
   }

@@ -16,6 +16,8 @@ type Question = {
   /** Gives what the answer does to the store. */
   ask: () => Promise<StoreAction | AsyncAction<unknown>>;
   failed?: SignalType;
+  /** What the person hears of a refusal; nothing if left out. */
+  errorType?: string;
   /** When nothing comes it is asked again for as long as this holds, or the event is open. */
   repeatWhile?: (state: RootState) => boolean;
 };
@@ -41,7 +43,7 @@ function isAwaited(state: RootState, question: Asked) {
 const attempt =
   (question: Asked): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { name, turn, ask, failed } = question;
+    const { name, turn, ask, failed, errorType } = question;
     question.isUnderWay = true;
     try {
       if (!(await networkValidator())) throw new Error(errors.networkError);
@@ -54,7 +56,7 @@ const attempt =
       if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: { name, turn } }));
       if (!mayComeLater(error)) question.repeatWhile = () => false;
       else if (question.repeats > 0) return; // the first time has told it
-      if (isOpen) onError({ error, actionType: failed });
+      if (isOpen) onError({ error, errorType, actionType: failed });
       else if (!isUnpublishedEvent(error)) onError({ error }); // that would close the open one
     } finally {
       question.isUnderWay = false;

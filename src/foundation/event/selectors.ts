@@ -66,6 +66,9 @@ export const useIsVenueCommunityEnabled = () => useStoreSelector(getIsVenueCommu
 export const getIsVenueFetched = (state: RootState) => getVenueConfigs(state) !== null;
 export const useIsVenueFetched = () => useStoreSelector(getIsVenueFetched);
 
+/** Until then nobody can say how people meet there, nor which profile of theirs it shows. */
+export const getIsKindKnown = (state: RootState) => hasVenueFlag(state) || getIsVenueFetched(state);
+
 export function useScheduledMeetingsEnabled() {
   const hasMeetings = useFeatureFlag(featureFlagKeys.hasMeetingsEnabled);
   return useIsVenueEnabled() && Boolean(hasMeetings);

@@ -2,15 +2,13 @@ import { useEffect } from 'react';
 import { fetchAgenda, toggleAgendaSearch } from '@/agenda/actions';
 import { getEventTabsData } from '@/api/eventTabs';
 import { refreshEvent } from '@/events/actions';
+import { LONG_AWAY } from '@/foundation/constants';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
-
-/** Milliseconds away after which the programme may have changed, and the hour has. */
-const LONG_AWAY = 240_000;
 
 /** A search belongs to the visit in which it was made. */
 const beginVisit = (): AsyncAction => (dispatch, getState) => {
