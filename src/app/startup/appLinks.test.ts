@@ -42,7 +42,7 @@ test.each([
   ['tarvolo://?', ['COMPLETE_VERIFY_USER']],
   ['tarvolo://?type=goToEvent&text=type=nothing', []],
   ['https://short/summit', [toEvent]],
-  ['https://short/gone', ['HIDE_OVER_APP_LOADER']],
+  ['https://short/gone', []],
 ])('%s leads to %j, also into the running app, and offline nowhere', async (link, steps) => {
   await handleInitialDynalink(link, navigation);
   await handleLaterLink(link, navigation);

@@ -1,6 +1,6 @@
 import { attachUserToEvent } from '@/api/endpoints/eventGroups';
 import { fetchEvents, fetchEventTabs } from '@/api/endpoints/events';
-import type { Event } from '@/api/records/events';
+import type { Event, EventTab } from '@/api/records/events';
 import {
   isKnownInGroup,
   joinGroup,
@@ -32,16 +32,29 @@ export async function join(eventGroupId: Id, eventId: number): Promise<Member> {
   return member;
 }
 
-const fetchLists = (eventGroupId: Id) =>
-  Promise.all([fetchEvents('upcoming', eventGroupId), fetchEvents('past', eventGroupId)]);
-
 /** The record of the lists says more than the one that was chosen. */
 async function findListed(eventGroupId: Id, chosen: Event) {
-  const lists = await soon(fetchLists(eventGroupId));
-  const event = lists ? lists.flat().find(({ id }) => id === chosen.id) : chosen;
-  if (!event) throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
-  return { event, lists };
+  const [upcoming, past] = await Promise.all([
+    soon(fetchEvents('upcoming', eventGroupId)),
+    soon(fetchEvents('past', eventGroupId)),
+  ]);
+  const listed = [...(upcoming ?? []), ...(past ?? [])].find(({ id }) => id === chosen.id);
+  if (upcoming && past && !listed)
+    throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
+  return { event: listed ?? chosen, isListed: Boolean(listed), upcoming, past };
 }
+
+/** What the way into an event has brought. All but the tabs and the event can follow. */
+export type EventAnswers = {
+  eventGroupId: Id;
+  event: Event;
+  tabs: EventTab[];
+  member?: Member;
+  /** The event is the record of one of these lists. */
+  isListed?: boolean;
+  upcoming?: Event[];
+  past?: Event[];
+};
 
 async function fetchTabs(eventGroupId: Id, eventId: number) {
   try {
@@ -57,15 +70,17 @@ async function fetchTabs(eventGroupId: Id, eventId: number) {
  * Fetches what an event can't open without, its tabs, and keeps it out of the store: the held event
  * stays whole however this ends. Gives nothing when the event has no tabs.
  */
-export async function askForEvent(eventGroupId: Id, chosen: Event, isListed: boolean) {
+export async function askForEvent(
+  eventGroupId: Id,
+  chosen: Event,
+  isPrivate: boolean,
+): Promise<EventAnswers | undefined> {
   const canFollow = await isKnownInGroup(eventGroupId);
   const joining = join(eventGroupId, chosen.id);
   const member = await (canFollow ? soon(joining) : joining);
   const [tabs, listed] = await Promise.all([
     fetchTabs(eventGroupId, chosen.id),
-    isListed ? findListed(eventGroupId, chosen) : { event: chosen, lists: undefined },
+    isPrivate ? { event: chosen } : findListed(eventGroupId, chosen),
   ]);
   return tabs && { eventGroupId, member, tabs, ...listed };
 }
-
-export type EventAnswers = NonNullable<Awaited<ReturnType<typeof askForEvent>>>;

@@ -7,6 +7,7 @@ import { holdEvent } from '@/events/services/holdEvent';
 import { refreshOpenEvent } from '@/events/services/refreshOpenEvent';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import { getIsKindKnown } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import {
   CLEAR_DEEP_LINK_DATA,
@@ -70,8 +71,8 @@ const late = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
 function* goToOtherEvent(entry: EventEntry) {
   const { eventGroupId, navigation } = entry;
   yield put({ type: SHOW_OVER_APP_LOADER });
-  const isListed = !(yield* readStore(getDeepLinkData))?.isAssociationPrivateEvent;
-  const answers = yield* waitFor(askForEvent, eventGroupId, entry.event, isListed);
+  const isPrivate = Boolean((yield* readStore(getDeepLinkData))?.isAssociationPrivateEvent);
+  const answers = yield* waitFor(askForEvent, eventGroupId, entry.event, isPrivate);
   if (!answers) return yield* stayOut(navigation, errors.eventDataLoadError);
   const { event, member } = answers;
   const isFirstVisit = yield* isNew(event); // its home may say otherwise in a moment
@@ -80,7 +81,9 @@ function* goToOtherEvent(entry: EventEntry) {
   // Most of it comes in time for the first look.
   yield* runAction((dispatch) => Promise.race([dispatch(refreshOpenEvent({ answers })), late()]));
   if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
-  yield* enterEvent({ navigation, event, isFirstVisit });
+  // Which profile the event shows depends on its kind. Nobody waits at the door for that.
+  const canEditProfile = yield* readStore(getIsKindKnown);
+  yield* enterEvent({ navigation, event, isFirstVisit: isFirstVisit && canEditProfile });
 }
 
 /** An event of two groups opens in the one in which it was chosen. */

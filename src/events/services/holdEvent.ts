@@ -9,7 +9,14 @@ import type { AsyncAction } from '@/foundation/store/types';
  * device never keeps half of it; and as one action it can't be cut short by another way in.
  */
 export const holdEvent =
-  ({ eventGroupId, event, tabs, member, lists }: EventAnswers): AsyncAction<Promise<void>> =>
+  ({
+    eventGroupId,
+    event,
+    tabs,
+    member,
+    upcoming = [],
+    past = [],
+  }: EventAnswers): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     await dispatch(changeGroup(eventGroupId));
     dispatch(clearEventData());
@@ -17,7 +24,6 @@ export const holdEvent =
     dispatch({ type: types.GET_EVENT_TABS_ONLINE, payload: { data: tabs, event } });
     if (member) dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data: member.profile } });
     // The lists outlive a change of group: one that did not come must not be the other group's.
-    const [upcoming, past] = lists ?? [[], []];
     dispatch({ type: types.GET_UPCOMING_EVENT_LIST_ONLINE, payload: { data: upcoming } });
     dispatch({ type: types.GET_PAST_EVENT_LIST_ONLINE, payload: { data: past } });
   };

@@ -35,7 +35,7 @@ export const refreshOpenEvent =
     dispatch(loadPeople({ userId: userProfile.person.id ?? 0, eventId: event.id, isPublic }));
     return Promise.all([
       answers?.member ?? dispatch(takePart()),
-      answers?.lists ?? dispatch(refreshEvent(event.id)),
+      answers?.isListed || dispatch(refreshEvent(event.id)),
       answers ?? dispatch(loadEventTabs(event)),
       keepsSettings || getEventGroupSettings(eventGroupId),
       dispatch(getVenueConfigAction(accountOf(event), event.id)),
