@@ -43,6 +43,12 @@ export const chooseEvent =
     else networkValidator(go);
   };
 
+/** Ends whichever way the person is on. */
+export const giveUpEntry = (navigation: RootNavigation): StoreAction<'GIVE_UP_ENTRY'> => ({
+  type: types.GIVE_UP_ENTRY,
+  payload: { navigation },
+});
+
 // The list "My Events", and the sign-in that leads there
 
 export const toggleEventsSearch = (): StoreAction => ({ type: types.TOGGLE_EVENTS_SEARCH });

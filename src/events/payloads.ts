@@ -12,6 +12,7 @@ export type EventsPayloads = {
     params: { callerContext?: 'handleSilentSignIn' };
   };
   AUTHORIZE_TO_EVENT: { eventGroupId: number | string; event: Event; navigation: RootNavigation };
+  GIVE_UP_ENTRY: { navigation: RootNavigation };
 
   // "My Events"
   GET_EVENT_GROUPS_ONLINE: { eventGroups: EventGroup[] };

@@ -123,7 +123,7 @@ export function OverlaySamples() {
           </>
         )}
       />
-      <OverAppLoader show={held === 'loader'} />
+      <OverAppLoader show={held === 'loader'} onGiveUp={() => setHeld(undefined)} />
       <ForceUpdateModal showForceUpdate={held === 'update'} onAccept={() => setHeld(undefined)} />
     </>
   );

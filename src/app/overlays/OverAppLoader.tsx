@@ -1,26 +1,45 @@
+import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { Spinner } from '@/components/loaders/Spinner';
+import { useTimeout } from '@/foundation/hooks/useTimeout';
+import { general } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-/** Holds the whole screen while a flow works. There is no way past it. */
-export function OverAppLoader({ show }: { show: boolean }) {
+/** Milliseconds after which somebody may want to do something else. Not every phone has a Back. */
+const PATIENCE = 4000;
+
+type Props = { show: boolean; onGiveUp: () => void };
+
+function Waiting({ onGiveUp }: Pick<Props, 'onGiveUp'>) {
   const { colors } = useTheme();
+  const [isLong, setIsLong] = useState(false);
+  useTimeout(() => setIsLong(true), PATIENCE, true);
   return (
-    <Modal
-      visible={show}
-      animationType="none"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => {}}
-    >
-      <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
-        <Spinner loaderSize={{ width: 40, height: 40 }} />
+    <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
+      <Spinner loaderSize={{ width: 40, height: 40 }} />
+      <View style={styles.way}>
+        {isLong ? <LinkVesk text={general.cancel} onPress={onGiveUp} /> : null}
       </View>
-    </Modal>
+    </View>
   );
 }
 
+/** Holds the whole screen while a flow works. Back calls it off. */
+export const OverAppLoader = ({ show, onGiveUp }: Props) => (
+  <Modal
+    visible={show}
+    animationType="none"
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    onRequestClose={onGiveUp}
+  >
+    <Waiting onGiveUp={onGiveUp} />
+  </Modal>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  way: { position: 'absolute', bottom: 64, height: 48 },
 });

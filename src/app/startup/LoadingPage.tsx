@@ -10,10 +10,12 @@ import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
 import { useRefusedLogin } from '@/app/startup/useRefusedLogin';
 import { PopupHost } from '@/components/overlays/PopupHost';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
+import { giveUpEntry } from '@/events/actions';
 import { UnpublishedEventHandler } from '@/events/components/UnpublishedEventHandler';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { showOverAppLoaderSelector } from '@/foundation/navigation/appLoadingSlice';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { StayConnectedPopup } from '@/messaging/components/StayConnectedPopup';
@@ -23,6 +25,7 @@ import { StayConnectedPopup } from '@/messaging/components/StayConnectedPopup';
  * is too old, and carries the overlays that lie over every screen.
  */
 export function LoadingPage() {
+  const dispatch = useStoreDispatch();
   const navigation = useAppNavigation();
   const { isConnected } = useIsConnected();
   const isLoading = useStoreSelector(showOverAppLoaderSelector);
@@ -41,7 +44,9 @@ export function LoadingPage() {
       navigation={navigation}
       message={errors.generalError}
     >
-      {isConnected ? <OverAppLoader show={isLoading} /> : null}
+      {isConnected ? (
+        <OverAppLoader show={isLoading} onGiveUp={() => dispatch(giveUpEntry(navigation))} />
+      ) : null}
       <PopupHost />
       <TarvoWebViewVideoModal />
       <ForceUpdateModal {...forcedUpdate} />

@@ -4,6 +4,7 @@ import {
   getCommunityMembersByFilter,
 } from '@/community/services/classicMembers';
 import { checkInCommunityFlow, joinCommunityFlow } from '@/community/services/classicMembership';
+import { giveUpEntryFlow } from '@/events/services/enterEvent';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import { onError } from '@/foundation/errors/onError';
@@ -21,14 +22,15 @@ const flows: Flows = {
   [types.EVENT_CHECK_IN_COMMUNITY]: checkInCommunityFlow,
   [types.EVENT_JOIN_COMMUNITY]: joinCommunityFlow,
   [types.VERIFY_USER]: verifyProcessFlow,
-  [types.COMPLETE_VERIFY_USER]: completeVerifyFlow,
-  [types.HANDLE_GO_TO_EVENT_DEEP_LINK]: handleGoToEventDeepLinkFlow,
 };
 
 /** Whoever takes one of these ways into an event has left the other. */
 const waysIn: Flows = {
+  [types.COMPLETE_VERIFY_USER]: completeVerifyFlow,
+  [types.HANDLE_GO_TO_EVENT_DEEP_LINK]: handleGoToEventDeepLinkFlow,
   [types.AUTHORIZE_TO_MY_EVENTS]: goToMyEventsFlow,
   [types.AUTHORIZE_TO_EVENT]: goToEventFlow,
+  [types.GIVE_UP_ENTRY]: giveUpEntryFlow,
 };
 
 const oneByOne = Object.entries(flows).map(([type, flow]): Flows => ({ [type]: flow }));

@@ -8,7 +8,7 @@ import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigatio
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
-import type { RootState } from '@/foundation/store/types';
+import type { RootState, StoreAction } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { showToast } from '@/foundation/toast';
 import { sendViewToInstana, setMetaToInstana } from '@/foundation/tracking/tracking';
@@ -60,12 +60,23 @@ export function* enterEvent(entry: Entry) {
   yield put({ type: HIDE_OVER_APP_LOADER });
 }
 
-/** Tells the person why they are not in, and leaves them on a page that has something to show. */
-export function* stayOut(navigation: RootNavigation, reason: string) {
-  if (!(yield* waitFor(getCurrentEmail))) return; // signed out on the way, and told so
-  showToast(reason);
+/** Leaves the person on a page that has something to show. */
+function* leadBack(navigation: RootNavigation) {
   yield* runAction(clearDeepLinkData(PUSH_DEEP_LINK)); // it would lead there again later
   if (yield* readStore(isBackInPlace)) return;
   if (yield* readStore(getCurrentEventId)) navigation.navigate(STACKS_NAMES.selectedEvent);
   else openMyEvents(navigation);
+}
+
+/** Tells the person why they are not in. */
+export function* stayOut(navigation: RootNavigation, reason: string) {
+  if (!(yield* waitFor(getCurrentEmail))) return; // signed out on the way, and told so
+  showToast(reason);
+  yield* leadBack(navigation);
+}
+
+/** The person has changed their mind on the way. The flow that was under way has ended. */
+export function* giveUpEntryFlow({ payload }: StoreAction<'GIVE_UP_ENTRY'>) {
+  yield put({ type: HIDE_OVER_APP_LOADER });
+  yield* leadBack(payload.navigation);
 }

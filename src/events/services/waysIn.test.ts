@@ -4,7 +4,7 @@ import { PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentEventGroupId, setCurrentEventGroupId } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
-import { goToEvent, goToMyEvents } from '@/events/actions';
+import { giveUpEntry, goToEvent, goToMyEvents } from '@/events/actions';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
@@ -124,9 +124,9 @@ describe('after a sign-in', () => {
   });
 });
 
-describe('at a later start', () => {
-  const at = (currentDrawerRouteName: string) => ({ appLoading: { currentDrawerRouteName } });
+const at = (currentDrawerRouteName: string) => ({ appLoading: { currentDrawerRouteName } });
 
+describe('at a later start', () => {
   test.each([
     { at: 'EventMain', screens: [] },
     { at: 'MainStack', screens: [] },
@@ -283,5 +283,17 @@ describe('choosing an event', () => {
       121,
     ]);
     expect(screens()).toEqual(['EventMain']);
+  });
+
+  test('who changes their mind on the way stays where they were', async () => {
+    const store = storeWith({ ...visited, eventData: held, ...at('EventMain') });
+    await answerWith('/api/v1/events/121/site', { delayMs: 300 });
+    store.dispatch(goToEvent(12, ferment, navigation));
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    store.dispatch(giveUpEntry(navigation));
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    const { appLoading, eventData }: RootState = store.getState();
+    expect([appLoading.showOverAppLoader, eventData.currentEventId]).toEqual([false, 77]);
+    expect(screens()).toEqual([]);
   });
 });
