@@ -115,12 +115,14 @@ journey('a push leads past what lies open, to an invitation that is declined', a
   const { app, platform, otherPhone } = world;
   const [anna, priya] = ['anna@example.com', 'priya@example.com'];
   const { event } = platform.running.platform.world.events[78];
-  const invitation = await platform.ask('POST', 'meetings', {
-    eventId: 78,
-    from: priya,
-    to: anna,
-    time: new Date(event.startTimestamp + 11 * 3_600_000).toISOString(),
-  });
+  const invite = (from: string, to: string, hour: number) =>
+    platform.ask('POST', 'meetings', {
+      eventId: 78,
+      from,
+      to,
+      time: new Date(event.startTimestamp + hour * 3_600_000).toISOString(),
+    });
+  const invitation = await invite(priya, anna, 11);
   const tapPush = (to: string, meetingNotificationType: string) =>
     platform.ask('POST', 'pushes', {
       to,
@@ -148,6 +150,8 @@ journey('a push leads past what lies open, to an invitation that is declined', a
 
   const other = await otherPhone('Pacific/Auckland');
   await enterSummit(other, platform, priya);
+  await invite(anna, priya, 12);
   await tapPush(priya, 'DECLINED');
   await other.sees('Free timeslot');
+  await other.sees('Pending Response');
 });
