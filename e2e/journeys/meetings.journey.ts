@@ -34,14 +34,18 @@ journey(
     await app.page.getByPlaceholder('Add intro message').fill(INTRO);
     await app.picture('newMeeting');
 
-    await platform.ask('POST', 'rules', { method: 'POST', path: INVITATIONS, status: 500 });
-    await app.press('Send invite');
+    const send = app.page.getByRole('button', { name: 'Send invite' });
+    await app.page.route(`**${INVITATIONS}`, async (route) => {
+      await route.fetch();
+      await route.abort(); // the invitation arrives, its answer doesn't
+    });
+    await send.click();
     await app.sees('Unable to send a meeting request.');
-    await platform.ask('DELETE', 'rules');
-    await app.page.getByRole('button', { name: 'Send invite' }).dblclick();
+    await app.page.unroute(`**${INVITATIONS}`);
+    await send.dblclick();
     await app.sees('Invite to Priya sent successfully!');
-    const { calls } = await platform.ask('GET', `calls?method=POST&path=${INVITATIONS}`);
-    assert.equal(calls.length, 2);
+    const { count } = await platform.ask('GET', `calls?method=POST&path=${INVITATIONS}`);
+    assert.equal(count, 1);
     await app.press(/View in schedule/);
     await app.sees('Pending response');
 
