@@ -34,14 +34,18 @@ journey(
     await app.page.getByPlaceholder('Add intro message').fill(INTRO);
     await app.picture('newMeeting');
 
-    await platform.ask('POST', 'rules', { method: 'POST', path: INVITATIONS, status: 500 });
-    await app.press('Send invite');
+    const send = app.page.getByRole('button', { name: 'Send invite' });
+    await app.page.route(`**${INVITATIONS}`, async (route) => {
+      await route.fetch();
+      await route.abort(); // the invitation arrives, its answer doesn't
+    });
+    await send.click();
     await app.sees('Unable to send a meeting request.');
-    await platform.ask('DELETE', 'rules');
-    await app.page.getByRole('button', { name: 'Send invite' }).dblclick();
+    await app.page.unroute(`**${INVITATIONS}`);
+    await send.dblclick();
     await app.sees('Invite to Priya sent successfully!');
-    const { calls } = await platform.ask('GET', `calls?method=POST&path=${INVITATIONS}`);
-    assert.equal(calls.length, 2);
+    const { count } = await platform.ask('GET', `calls?method=POST&path=${INVITATIONS}`);
+    assert.equal(count, 1);
     await app.press(/View in schedule/);
     await app.sees('Pending response');
 
@@ -115,12 +119,14 @@ journey('a push leads past what lies open, to an invitation that is declined', a
   const { app, platform, otherPhone } = world;
   const [anna, priya] = ['anna@example.com', 'priya@example.com'];
   const { event } = platform.running.platform.world.events[78];
-  const invitation = await platform.ask('POST', 'meetings', {
-    eventId: 78,
-    from: priya,
-    to: anna,
-    time: new Date(event.startTimestamp + 11 * 3_600_000).toISOString(),
-  });
+  const invite = (from: string, to: string, hour: number) =>
+    platform.ask('POST', 'meetings', {
+      eventId: 78,
+      from,
+      to,
+      time: new Date(event.startTimestamp + hour * 3_600_000).toISOString(),
+    });
+  const invitation = await invite(priya, anna, 11);
   const tapPush = (to: string, meetingNotificationType: string) =>
     platform.ask('POST', 'pushes', {
       to,
@@ -148,6 +154,8 @@ journey('a push leads past what lies open, to an invitation that is declined', a
 
   const other = await otherPhone('Pacific/Auckland');
   await enterSummit(other, platform, priya);
+  await invite(anna, priya, 12);
   await tapPush(priya, 'DECLINED');
   await other.sees('Free timeslot');
+  await other.sees('Pending Response');
 });

@@ -44,10 +44,9 @@ journey('a vote that was interrupted goes on where it stopped', async ({ app, pl
   const refusal = { method: 'POST', path: '/api/v2/polls/*/vote', times: 1, status: 500 };
   await platform.ask('POST', 'rules', refusal);
   await app.press('Submit');
-  await eventually(async () => {
-    const { count } = await platform.ask('GET', 'calls?method=POST&path=/api/v2/polls/*/vote');
-    assert.equal(count, 1);
-  });
+  await app.sees('Ummmm.... just try again');
+  const { count } = await platform.ask('GET', 'calls?method=POST&path=/api/v2/polls/*/vote');
+  assert.equal(count, 1);
   await app.sees('Longer <b>breaks</b>');
   await app.page.getByRole('button', { name: 'Submit' }).dblclick();
   await app.sees('Thanks so much!');

@@ -121,6 +121,24 @@ journey(
   },
 );
 
+journey('another star leaves the words that were given before', async (world) => {
+  const { app, platform } = world;
+  const { people, logins, events } = platform.running.platform.world;
+  const { ratings } = people[logins['anna@example.com'].personId];
+  const given = { rate: 3, feedback: 'More whales, please' };
+  for (const id of events[EVENT].sessionIds) ratings[id] = given;
+  await platform.ask('POST', 'rules', { method: 'GET', path: '/rate', status: 500 });
+
+  const { id } = await openSession(world, { startsInMinutes: -10 });
+  await app.press('Rate');
+  await app.sees('Ummmm.... just try again');
+  await platform.ask('DELETE', 'rules');
+  await app.press('Rate');
+  await app.press('5 stars');
+  await app.press('SEND');
+  await eventually(async () => assert.deepEqual(ratings[id], { ...given, rate: 5 }));
+});
+
 journey(
   'a calendar on the other side of the world gets the right hour',
   async (world) => {

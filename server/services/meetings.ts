@@ -48,15 +48,6 @@ export type Invitation = { from: number; to: number; time: string } & Partial<
 export function invite(platform: Platform, event: EventWorld, invitation: Invitation): Meeting {
   const { from, to, time, intro = '', locationId = null, physicalLocation = null } = invitation;
   const { world } = platform;
-  const start = new Date(time).toISOString();
-  const same = Object.values(world.meetings).find(
-    (record) =>
-      record.meeting.status === 'PENDING' &&
-      record.meeting.times[0] === start &&
-      [from, to].every((id) => takesPart(id)(record)),
-  );
-  if (same) return same.meeting;
-
   const meeting: Meeting = {
     id: world.nextId++,
     status: 'PENDING',
@@ -64,7 +55,7 @@ export function invite(platform: Platform, event: EventWorld, invitation: Invita
       { userProfileId: from, role: 'ATTENDEE_HOST' },
       { userProfileId: to, role: 'ATTENDEE_GUEST' },
     ],
-    times: [start],
+    times: [new Date(time).toISOString()],
     duration: meetingSettings(event, to).meetingDuration,
     locationId,
     physicalLocation,

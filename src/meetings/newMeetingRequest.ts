@@ -9,6 +9,8 @@ export type NewMeetingValues = {
   /** A place in the person's own words. */
   physicalLocation: string;
   intro: string;
+  /** The invitation may have arrived, though nobody has heard so. */
+  wasSent?: boolean;
 };
 
 export const EMPTY_VALUES: NewMeetingValues = { physicalLocation: '', intro: '' };

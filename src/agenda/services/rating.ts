@@ -8,18 +8,27 @@ import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 type OfSession = { eventId: number; sessionId: number };
 
-/** What the person gave the session, of which only the current one is kept. */
+/** How many ratings were saved since the app started. */
+let saved = 0;
+
+/**
+ * What the person gave the session; of the current one it is kept. Tells whether it is known now.
+ */
 export const getSessionRating =
-  ({ eventId, sessionId }: OfSession): AsyncAction<Promise<void>> =>
+  ({ eventId, sessionId }: OfSession): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_SESSION_RATING_START });
+    const savedBefore = saved;
     try {
       const rating = await fetchRating(eventId, sessionId);
-      if (getState().agenda.currentSessionId !== sessionId) return; // another one was opened
+      if (saved !== savedBefore) return dispatch(getSessionRating({ eventId, sessionId }));
+      if (getState().agenda.currentSessionId !== sessionId) return false; // another one was opened
       const payload = { ...rating, isSessionFirstload: true };
       dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });
+      return true;
     } catch (error) {
       onError({ error, actionType: types.GET_SESSION_RATING_OFFLINE });
+      return false;
     }
   };
 
@@ -28,9 +37,10 @@ export const setSessionRating =
   ({ eventId, sessionId, ...rating }: OfSession & Rating): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
-      const saved = await saveRating(eventId, sessionId, rating);
+      const answer = await saveRating(eventId, sessionId, rating);
+      saved += 1;
       if (getState().agenda.currentSessionId === sessionId) {
-        const payload = { ...saved, isSessionFirstload: false };
+        const payload = { ...answer, isSessionFirstload: false };
         dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });
       }
       return true;

@@ -7,6 +7,8 @@ import {
   setOrDeleteSessionRegistration,
 } from '@/agenda/services/tickets';
 import { ajaxRequest } from '@/api/requests';
+import { agenda, errors } from '@/foundation/texts';
+import { setToastRef } from '@/foundation/toast';
 
 jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
 
@@ -54,6 +56,19 @@ test('a ticket whose seat could not be changed stays selected, unless it just wa
   await store.dispatch(setOrDeleteSessionRegistration(seat));
   await store.dispatch(selectTicket(3));
   expect(store.getState().tickets.selectedTicketsIds).toEqual([1, 2]);
+});
+
+test.each([
+  { status: 400, data: 'capacity reached', says: agenda.registrationFullMsg },
+  { status: 409, data: 'One seat a day', says: errors.generalErrorOnAction },
+])('a seat that is refused with "$data" says "$says"', async ({ says, ...response }) => {
+  const showMessage = jest.fn();
+  setToastRef({ showMessage, show() {}, close() {} });
+  jest.mocked(ajaxRequest).mockRejectedValue({ response });
+  const store = storeWith({ eventData: { event: { id: 7, name: 'Longwave' } } });
+  const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
+  await store.dispatch(setOrDeleteSessionRegistration(seat));
+  expect(showMessage.mock.calls.map(([message]) => message)).toEqual([says]);
 });
 
 test('seats that were asked for before the last one was saved are asked for again', async () => {

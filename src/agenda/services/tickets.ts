@@ -9,6 +9,7 @@ import type { Ticket } from '@/api/records/tickets';
 import { isFullSession } from '@/api/refusals';
 import { showPoorConnectivityToast } from '@/foundation/connection/poorConnectivity';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -139,7 +140,7 @@ function reportSeatFailure(error: unknown, seat: { ticketId: TicketId; sessionId
     showPoorConnectivityToast(true);
     return undefined;
   }
-  onError({ error });
+  onError({ error, errorType: ERROR_TYPES.generalErrorOnAction });
   return { type: types.GET_EVENT_REGISTRATION_SETTINGS_OFFLINE, payload: seat } as const;
 }
 

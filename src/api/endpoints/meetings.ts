@@ -60,14 +60,36 @@ export const locationsQuery = (shape: (answer: unknown) => MeetingLocation[]) =>
     shape,
   );
 
-export const meetingCreation = checkedQuery(
-  Meeting,
-  ({ eventId, data }: OfEvent & { data: NewMeetingRequest }) => ({
-    url: scheduledOf(eventId),
-    method: 'POST',
-    data,
-  }),
-);
+type Invitation = OfEvent & {
+  data: NewMeetingRequest;
+  /** It was sent before, and may have arrived. */
+  isRepeated?: boolean;
+};
+
+const sending = checkedQuery(Meeting, ({ eventId, data }: Invitation) => ({
+  url: scheduledOf(eventId),
+  method: 'POST',
+  data,
+}));
+
+const lookingForIt = meetingsQuery((meetings, { data }: Invitation) => {
+  const [[time], [guest]] = [data.selectedTimes, data.members];
+  return meetings.find(
+    ({ status, times, participants }) =>
+      status !== 'CANCELLED' &&
+      Date.parse(times[0]) === Date.parse(time) &&
+      participants.some((one) => !one.isHost && one.userProfileId === guest.userProfileId),
+  );
+});
+
+/** Invites somebody, unless that has worked before: the server would make a second meeting of it. */
+export const meetingCreation = {
+  async queryFn(...call: Parameters<typeof sending.queryFn>): ReturnType<typeof sending.queryFn> {
+    const { data, error } = call[0].isRepeated ? await lookingForIt.queryFn(...call) : {};
+    if (error) return { error };
+    return data ? { data } : sending.queryFn(...call);
+  },
+};
 
 export const cancelling = (meeting: OfMeeting): Query => ({
   url: `${addressOf(meeting)}/cancel`,

@@ -34,7 +34,6 @@ export const VenuePerson = v.object({
   userProfileId: id,
   /** ISO code. */
   country: text,
-  primaryEmail: text,
   isHidden: flag,
 });
 export type VenuePerson = v.InferOutput<typeof VenuePerson>;

@@ -11,6 +11,8 @@ type Props = {
   ratingIndex: number;
   ratingText: string;
   openRatePopup: () => void;
+  /** The popup is about to open. */
+  isReading?: boolean;
   rateSession: (change: RatingChange) => void;
   isRating: boolean;
   /** It is too early: the popup only says so. */
@@ -19,13 +21,15 @@ type Props = {
 };
 
 /** The button that offers to rate a session, and the popup for it. The page keeps what it holds. */
-export function RateSessionVesk({ openRatePopup, isRating, style, ...rating }: Props) {
+export function RateSessionVesk({ openRatePopup, isReading, isRating, style, ...rating }: Props) {
   const cancel = () => rating.rateSession({ cancel: true });
   return (
     <>
       <PrimaryAccessibilityButton
         text={agenda.rate}
         icon={rating.ratingIndex > 0 ? 'star-fill-vesk' : 'star-line-vesk'}
+        isLoading={isReading}
+        disabled={isReading}
         onPress={openRatePopup}
         style={style}
       />

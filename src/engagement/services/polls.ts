@@ -5,6 +5,7 @@ import {
   sendVote,
 } from '@/api/endpoints/polls';
 import type { Poll, PollVote } from '@/api/records/polls';
+import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import type { ScreenNavigation } from '@/foundation/navigation/types';
@@ -70,7 +71,12 @@ export const submitPoll =
     try {
       await sendVote({ eventId, pollId, email: emailOf(getState()), votes });
     } catch (error) {
-      onError({ error, actionType: types.SUBMIT_POLL_OFFLINE, isAwaited: true });
+      onError({
+        error,
+        errorType: ERROR_TYPES.generalErrorOnAction,
+        actionType: types.SUBMIT_POLL_OFFLINE,
+        isAwaited: true,
+      });
       return undefined;
     }
     dispatch({ type: types.SUBMIT_POLL_ONLINE });

@@ -35,6 +35,14 @@ function sheet(drafts = {}) {
   );
 }
 
+/** Fills in what is needed. Gives the button that sends it. */
+async function fillIn() {
+  const [time] = await screen.findAllByRole('button', { name: /^\d+:\d\d[AP]M - / });
+  fireEvent.press(time);
+  fireEvent.changeText(screen.getByPlaceholderText('Add location'), 'By the big map');
+  return screen.getByRole('button', { name: 'Send invite' });
+}
+
 afterEach(() => platform.lever('DELETE /_test/rules'));
 
 test('whoever closes the sheet too early still learns of the meeting', async () => {
@@ -43,10 +51,7 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
   const shown = sheet();
   render(shown(true));
 
-  const [time] = await screen.findAllByRole('button', { name: /^\d+:\d\d[AP]M - / });
-  fireEvent.press(time);
-  fireEvent.changeText(screen.getByPlaceholderText('Add location'), 'By the big map');
-  const send = screen.getByRole('button', { name: 'Send invite' });
+  const send = await fillIn();
   fireEvent.press(send);
   fireEvent.press(send);
   screen.rerender(shown(false));
@@ -55,6 +60,15 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
   const [{ newMeetingData }] = onInviteSent.mock.calls[0];
   expect(newMeetingData).toMatchObject({ status: 'PENDING', physicalLocation: 'By the big map' });
   expect(await countOf('POST', INVITATIONS)).toBe(1);
+});
+
+test('after a refusal only times that are still free are offered', async () => {
+  render(sheet()(true));
+  const send = await fillIn();
+  await platform.lever('POST /_test/rules', { method: 'POST', path: INVITATIONS, status: 409 });
+  await platform.lever('POST /_test/rules', { path: '/timesAvailable', body: { times: [] } });
+  fireEvent.press(send);
+  await screen.findByText('All timeslots are booked.', { includeHiddenElements: true });
 });
 
 test('free times that nobody could look up are not called booked', async () => {

@@ -91,7 +91,10 @@ export function NewMeeting({
             guestAttendee={guestAttendee}
             values={withoutPastTime(draft)}
             onChange={keep}
-            onSend={invite}
+            onSend={(values) => {
+              keep({ wasSent: true });
+              invite(values);
+            }}
             isSending={isSending}
             openChat={messageGuest}
           />

@@ -74,8 +74,9 @@ export const meetingsApi = reading.injectEndpoints({
   endpoints: (build) => ({
     createMeeting: build.mutation({
       ...meetingCreation,
-      // Asking again after a lost connection would only fail too, and hide why.
-      invalidatesTags: (_, failure) => (failure ? [] : ['MeetingAvailability', 'MeetingsSchedule']),
+      // A refused time may be gone. After a lost connection asking would only fail too, and hide why.
+      invalidatesTags: (_, failure) =>
+        failure && !failure.status ? [] : ['MeetingAvailability', 'MeetingsSchedule'],
     }),
     cancelMeeting: build.mutation({
       query: cancelling,

@@ -1,25 +1,46 @@
 import { useState } from 'react';
-import { keepRatingDraft, sendRatingDraft } from '@/agenda/services/rating';
+import { getSessionRating, keepRatingDraft, sendRatingDraft } from '@/agenda/services/rating';
 import type { DecoratedSession } from '@/agenda/types';
 import type { RatingChange } from '@/engagement/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import { useScreenNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { errors } from '@/foundation/texts';
+import { showToast } from '@/foundation/toast';
 
 /** What the person thinks of a session, for the popup in which they say so. */
 export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession) {
   const dispatch = useStoreDispatch();
   const navigation = useScreenNavigation();
+  const eventId = useStoreSelector(eventIdSelector);
+  const wasRead = useStoreSelector(({ agenda }) => agenda.isSessionFirstLoad);
   const rate = useStoreSelector(({ agenda }) => agenda.rate);
   const feedback = useStoreSelector(({ agenda }) => agenda.feedback);
   const draft = useStoreSelector(({ agenda }) => agenda.ratingDrafts[sessionId]);
   const opensAtStart = useStoreSelector(
     ({ agenda }) => agenda.agendaSettings.rateAfterSessionStart === true,
   );
+  const [isReading, setIsReading] = useState(false);
   const [isRating, setIsRating] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const shown = ((isRating || isSaving) && draft) || { rate, feedback };
+
+  async function read() {
+    setIsReading(true);
+    const isKnown = await dispatch(getSessionRating({ eventId, sessionId }));
+    setIsReading(false);
+    if (!navigation.isFocused()) return;
+    if (isKnown) setIsRating(true);
+    else showToast(errors.generalErrorOnAction);
+  }
+
+  /** What is sent takes the place of all that was given before, so that has to be known first. */
+  function openRatePopup() {
+    if (draft || wasRead || rate > 0 || feedback) setIsRating(true);
+    else networkValidator(read);
+  }
 
   async function save() {
     setIsRating(false);
@@ -45,7 +66,8 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
     ratingText: shown.feedback,
     isRating,
     isDisabled: opensAtStart && absoluteStartTime !== null && absoluteStartTime > Date.now(),
-    openRatePopup: () => setIsRating(true),
+    openRatePopup,
+    isReading,
     rateSession,
   };
 }

@@ -14,15 +14,18 @@ import {
 import { useTheme } from '@/foundation/theme/useTheme';
 import { CountedTitle } from '@/meetings/components/invites/CountedTitle';
 import { filterPendingInvites } from '@/meetings/meetingList';
-import { meetingsApi } from '@/meetings/services/meetingsApi';
+import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
 
-/** Leads to the invitations that wait for an answer, if there are any. The schedule fetches them. */
+/** Leads to the invitations that wait for an answer, if there are any. */
 export function PendingInvitesButton() {
   const navigation = useAppNavigation();
   const { backgroundCardsColor } = useTheme().colors;
   const eventId = useStoreSelector(eventIdSelector);
   const personId = useStoreSelector(personSelector)?.id;
-  const { data } = meetingsApi.endpoints.getMeetings.useQueryState({ eventId });
+  const { data } = useGetMeetingsQuery(
+    { eventId },
+    { refetchOnMountOrArgChange: true, refetchOnReconnect: true, skip: !eventId },
+  );
   const count = filterPendingInvites(data, personId).length;
   if (count === 0) return null;
   return (

@@ -52,7 +52,11 @@ export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Op
     const data = transformRequestData(guest.id, values);
     if (!data || isBusy.current) return; // the button is off only once it is drawn anew
     isBusy.current = true;
-    const { data: meeting, error } = await createMeeting({ eventId, data });
+    const { data: meeting, error } = await createMeeting({
+      eventId,
+      data,
+      isRepeated: values.wasSent,
+    });
     isBusy.current = false;
 
     if (!meeting) {
@@ -72,7 +76,7 @@ export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Op
       onPress: () => rootNavigation.navigate('EventMain', { screen: 'MySchedule' }),
     });
     onSent(meeting);
-    introduce(guest.id, meeting.intro);
+    introduce(guest.id, values.intro);
   }
 
   return { invite, isSending: isLoading };
