@@ -1,12 +1,18 @@
 import { type RefObject, startTransition, useEffect, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/records/events';
+import { FirstLoad } from '@/components/lists/FirstLoad';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
 import { UpcomingSessionsVesk } from '@/events/home/UpcomingSessionsVesk';
 import type { CardsOrder } from '@/events/types';
 import { CARD_NAMES } from '@/foundation/constants';
+import { getAnswerState } from '@/foundation/event/answersSlice';
+import { getIsKindKnown } from '@/foundation/event/selectors';
+import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import type { RootState } from '@/foundation/store/types';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -21,6 +27,18 @@ function Waiting() {
   return <View style={[styles.waiting, { backgroundColor: colors.backgroundCardsColor }]} />;
 }
 
+/** Some cards show nothing as long as they know nothing. */
+const lacksCards = (state: RootState) =>
+  (state.tickets.tickets.length === 0 && getAnswerState(state, 'tickets') === 'missing') ||
+  (!state.agenda.agendaSessions.sessions && getAnswerState(state, 'sessions') === 'missing') ||
+  !getIsKindKnown(state);
+
+/** Turns for as long as further cards may come. */
+function StillLoading() {
+  const { isConnected } = useIsConnected();
+  return useStoreSelector(lacksCards) && isConnected ? <FirstLoad /> : null;
+}
+
 type Props = { order: CardsOrder; event: Event; parentRef: RefObject<ScrollView | null> };
 
 /** The organiser's cards in their order. Those below the first screen are drawn after it. */
@@ -30,7 +48,7 @@ export function HomeCards({ order, event, parentRef }: Props) {
 
   if (order.length === 0) return <Waiting />;
   const shown = order.filter(({ show }) => show);
-  return (areAllDrawn ? shown : shown.slice(0, FIRST)).map(({ name }, at) => {
+  const cards = (areAllDrawn ? shown : shown.slice(0, FIRST)).map(({ name }, at) => {
     const key = `${at} ${name}`;
     if (name === CARD_NAMES.COMMUNITY_CARD) return <JoinCommunityCard key={key} />;
     if (name !== CARD_NAMES.UPCOMING_SESSIONS) {
@@ -42,6 +60,7 @@ export function HomeCards({ order, event, parentRef }: Props) {
       </ErrorBoundaryWithNavigation>
     );
   });
+  return [...cards, <StillLoading key="still loading" />];
 }
 
 const styles = StyleSheet.create({ waiting: { height: 208, borderRadius: 16, opacity: 0.5 } });
