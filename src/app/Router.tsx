@@ -1,9 +1,10 @@
 import {
+  type InitialState,
   type NavigationAction,
   NavigationContainer,
   type NavigationState,
 } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { Component, type ErrorInfo, useEffect, useRef } from 'react';
 import { SideMenuDrawer } from '@/app/SideMenuDrawer';
 import { saveNavigation } from '@/app/savedNavigation';
 import { getOutcome } from '@/app/startUp';
@@ -27,9 +28,9 @@ const ApiCallTracing = lazyPiece(
   async () => (await import('@/components/developer/ApiCallTracing')).ApiCallTracing,
 );
 
-type Place = { currentScreen?: string; currentDrawerRouteName: string };
+type Shown = { currentScreen?: string; currentDrawerRouteName: string };
 
-const placeOf = (state: NavigationState): Place => ({
+const placeOf = (state: NavigationState): Shown => ({
   currentDrawerRouteName: state.routes[state.index].name,
   currentScreen: geFocusedRouteNameFromNavigationState(state) ?? undefined,
 });
@@ -42,9 +43,27 @@ function reportUnhandled({ type, payload }: NavigationAction) {
   );
 }
 
-export function Router() {
+/** A place that an update of the app can't draw any more costs the place, not the app. */
+export class Router extends Component<object, { hasFallen: boolean }> {
+  state = { hasFallen: false };
+
+  static getDerivedStateFromError = () => ({ hasFallen: true });
+
+  componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    const errorInfo = { componentStack: componentStack ?? '' };
+    recordJSErrorWithCrashlytics(error, errorInfo, ERROR_TYPES.navigationError);
+  }
+
+  render() {
+    const { hasFallen } = this.state;
+    const place = hasFallen ? undefined : getOutcome()?.navigation;
+    return <Screens key={String(hasFallen)} place={place} />;
+  }
+}
+
+function Screens({ place }: { place?: InitialState }) {
   const dispatch = useStoreDispatch();
-  const reported = useRef<Place>({ currentScreen: '', currentDrawerRouteName: '' });
+  const reported = useRef<Shown>({ currentScreen: '', currentDrawerRouteName: '' });
 
   useEffect(() => hardwareBack.byDefault(() => goBackOrLeave(container)), []);
 
@@ -66,7 +85,7 @@ export function Router() {
   return (
     <NavigationContainer
       ref={container}
-      initialState={getOutcome()?.navigation}
+      initialState={place}
       navigationInChildEnabled
       documentTitle={{ formatter: () => AppConfig.appName }}
       onReady={() => onStateChange(container.getRootState())}

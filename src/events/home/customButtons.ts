@@ -97,8 +97,8 @@ export const getCustomButtons = createSelector(
     });
     return slots.flatMap((slot) => {
       const name = event[`customButton${slot}Name`];
-      if (!name) return [];
-      const path = event[`customButton${slot}Url`] ?? '';
+      const path = event[`customButton${slot}Url`];
+      if (!name || !path) return [];
       const userMapper = event[`customButton${slot}MobileUserMapper`];
       return { name, url: buildUrl({ path, userMapper }) };
     });

@@ -100,7 +100,7 @@ function GroupEvents({ navigation }: OfScreen) {
         <EventsEmptyState
           isLoading={!state.isDone || state.isRefreshing}
           text={text}
-          hasFailed={state.hasFailed}
+          hasFailed={state.hasFailed && searchTerm === ''}
           onRetry={refresh}
         />
       }

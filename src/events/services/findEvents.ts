@@ -7,11 +7,15 @@ type Id = number | string;
 const findGroup = (groups: EventGroup[], groupId: Id) =>
   groups.find(({ configId }) => isSameId(configId, groupId));
 
-export function findEvent(groups: EventGroup[], groupId: Id, eventId: Id): Event | undefined {
+export function findById(groups: EventGroup[], groupId: Id, eventId: Id): Event | undefined {
   const { events = [], upcomingEvents = [], pastEvents = [] } = findGroup(groups, groupId) ?? {};
-  // Whatever a link names, an organiser's only event is meant.
-  if (events.length === 1) return events[0];
   return [...events, ...upcomingEvents, ...pastEvents].find(({ id }) => isSameId(id, eventId));
+}
+
+/** Whoever has but one event with an organiser means that one, if the link leads to none of theirs. */
+export function findEvent(groups: EventGroup[], groupId: Id, eventId: Id): Event | undefined {
+  const { events = [] } = findGroup(groups, groupId) ?? {};
+  return events.length === 1 ? events[0] : findById(groups, groupId, eventId);
 }
 
 /** The next event of a group. */

@@ -7,6 +7,7 @@ import type { Event } from '@/api/records/events';
 import { hideVerifySpinner } from '@/events/actions';
 import { isBackInPlace, stayOut } from '@/events/services/enterEvent';
 import {
+  findById,
   findEvent,
   findOnlyEvent,
   findUpcomingEvent,
@@ -61,9 +62,13 @@ function known(groups?: EventGroup[]) {
 function* followPrivateLink(
   asked: Asked,
   { eventGroupId, eventId, event }: { eventGroupId: Id; eventId: Id; event?: Event },
-  lists: EventGroup[][],
+  groups: EventGroup[],
+  openGroup?: EventGroup,
 ): Steps {
-  const found = lists.map((groups) => findEvent(groups, eventGroupId, eventId)).find(Boolean);
+  const found =
+    findById(groups, eventGroupId, eventId) ??
+    findById(openGroup ? [openGroup] : [], eventGroupId, eventId) ??
+    findEvent(groups, eventGroupId, eventId);
   if (found) return yield* enter(asked, eventGroupId, found);
   const email = yield* waitFor(getCurrentEmail);
   const explain = () => openNoAssociatedEventDeepLinkPopup(asked.navigation, event, email);
@@ -145,8 +150,7 @@ function* findWay(asked: Asked): Steps {
     showToast(login.wrongApp, { duration: 4000 });
   } else if (eventGroupId && eventId) {
     if (event && (isFromPush || !isPrivate)) return yield* enter(asked, eventGroupId, event);
-    const lists = [known(groups), openGroup ? [openGroup] : []];
-    yield* followPrivateLink(asked, { eventGroupId, eventId, event }, lists);
+    yield* followPrivateLink(asked, { eventGroupId, eventId, event }, known(groups), openGroup);
   } else if (heldEvent) {
     yield* returnToHeldEvent(asked, heldEvent, groupId, groups);
   } else {
