@@ -28,8 +28,8 @@ function listenTo(app: AppInBrowser, platform: Control) {
       const tokens = (await Promise.all(items)).flatMap((item) =>
         textsIn(JSON.parse(item || '{}')),
       );
-      const passwords = devices.map(({ secret }) => secret);
-      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...passwords, ...tokens];
+      const ofDevices = devices.flatMap(({ name, secret }) => [name, secret]);
+      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...ofDevices, ...tokens];
       const found = secrets.filter((secret) => secret.length > 8 && told.includes(secret));
       assert.deepEqual(found, []);
     },

@@ -7,6 +7,12 @@ import { device } from '@/platform/device';
 export const getAppDeviceId = () =>
   WhiteLabelConfig.isWL ? `${WhiteLabelConfig.WLConfigId}_${device.uniqueId}` : device.uniqueId;
 
+/**
+ * How logs, crash reports, analytics and support know this installation. With the id itself, whoever
+ * reads them could sign in as its owner.
+ */
+export const getHashedDeviceId = () => bytesToHex(sha256(utf8ToBytes(getAppDeviceId())));
+
 /** The secret that goes with an e-mail address when a device registers. The server knows it so. */
 export const getSaltedPassword = (text: string) =>
   bytesToHex(hmac(sha256, utf8ToBytes(AppConfig.saltKey), utf8ToBytes(text)));
