@@ -11,7 +11,7 @@ import { getMPDistinctId } from '@/foundation/tracking/tracking';
 
 /** Under which name the server knows this device. The stores' reviewers share one. */
 export const getDeviceId = (email: string) =>
-  email === AppConfig.approvalEmail ? AppConfig.approvalDeviceName : getAppDeviceId();
+  email === AppConfig.approvalEmail ? AppConfig.approvalDeviceName : getAppDeviceId(email);
 
 /** A first refusal with 400 means that the buyer has not said yet whose tickets these are. */
 const explainRefusal = (failure: unknown) =>

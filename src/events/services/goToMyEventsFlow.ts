@@ -16,6 +16,7 @@ import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
+import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
@@ -161,6 +162,7 @@ function* findWay(asked: Asked): Steps {
 export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVENTS'>): Steps {
   const { navigation, params } = payload;
   try {
+    claimDeviceFor(yield* readStore(({ typed }) => typed.author));
     const isSilentSignIn = params.callerContext === 'handleSilentSignIn';
     yield* findWay({ navigation, isSilentSignIn });
   } catch (error) {

@@ -11,6 +11,7 @@ import { goToMyEvents } from '@/events/actions';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
+import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { maskSecrets } from '@/foundation/logging/masks';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -44,7 +45,10 @@ function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.ver
 function askToSwitch(signedIn: string, action: StoreAction) {
   openSwitchEmailPopup(signedIn, () => {
     deleteCredentials(undefined, false).then(
-      () => getStore()?.dispatch(action),
+      () => {
+        claimDeviceFor(undefined);
+        getStore()?.dispatch(action);
+      },
       () => {}, // it has told the person itself
     );
   });
