@@ -53,7 +53,7 @@ journey('signing in tells nobody with what', async ({ app, platform }) => {
   await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/eventGroups', status: 404 });
   await app.page.goto(mail.webLink);
   const { log } = platform.running.platform.world;
-  await eventually(async () => assert.match(JSON.stringify(log), /goToMyEventsSaga/));
+  await eventually(async () => assert.match(JSON.stringify(log), /getMyEventsData/));
   await noteRecords();
   await platform.ask('DELETE', 'rules');
   await app.page.reload();

@@ -19,6 +19,7 @@ import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selector
 import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';
@@ -150,8 +151,10 @@ function* findWay(asked: Asked): Steps {
     yield* followPrivateLink(asked, { eventGroupId, eventId, event }, lists);
   } else if (heldEvent) {
     yield* returnToHeldEvent(asked, heldEvent, groupId, groups);
+  } else if (groups) {
+    yield* showOwnEvents(asked, groups, openGroup);
   } else {
-    yield* showOwnEvents(asked, known(groups), openGroup);
+    openMyEvents(asked.navigation); // which asks again, and lets the person do so
   }
 }
 
@@ -170,9 +173,11 @@ export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVEN
     // A link that leads nowhere says nothing about the person's login.
     const isFromPush = yield* readStore(hasPushSelector);
     const reason = isFromPush ? errors.eventDataLoadError : login.loginFailed;
-    if (yield* readStore(getDeepLinkData)) return yield* stayOut(navigation, reason);
+    if (statusOf(error) !== 400 || (yield* readStore(getDeepLinkData))) {
+      return yield* stayOut(navigation, reason);
+    }
     showToast(login.loginFailed);
-    if (statusOf(error) === 400) goToLogin(navigation);
+    goToLogin(navigation);
   } finally {
     yield put(hideVerifySpinner());
     yield put({ type: types.HIDE_OVER_APP_LOADER });
