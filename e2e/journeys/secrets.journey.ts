@@ -147,3 +147,24 @@ journey('in a shared browser each address is closed by the next', async ({ app, 
   await enterAddress(app);
   await app.sees('Almost done!');
 });
+
+journey('the next person sees nothing of the last one', async ({ app, platform }) => {
+  await app.signIn(EMAIL);
+  await app.sees(platform.eventName(121));
+  await goToLogin(app);
+  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/eventGroups', status: 503 });
+  await enterAddress(app, 'ben@example.com');
+  await app.sees('Almost done!');
+  await platform.ask('POST', 'devices/confirm', { email: 'ben@example.com' });
+  await app.sees('The events can’t be loaded right now');
+  await app.seesNo(platform.eventName(121));
+
+  await app.keeps();
+  await app.page.context().setOffline(true);
+  await app.page.reload();
+  await app.sees('The events can’t be loaded right now');
+  await app.seesNo(platform.eventName(121));
+  const pair = await app.storage.secret('storage-encryption-key');
+  const { typed, ...slices } = openSlices(await app.storage.plain(), pair);
+  assert.doesNotMatch(JSON.stringify(slices), /anna@example/);
+});

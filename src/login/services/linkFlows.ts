@@ -1,5 +1,5 @@
 import {
-  deleteCredentials,
+  closeAccount,
   getSignedInEmail,
   getVerificationTokensByEmail,
   getVerificationTokensByEmailFromStorage,
@@ -11,7 +11,6 @@ import { goToMyEvents } from '@/events/actions';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
-import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { maskSecrets } from '@/foundation/logging/masks';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -44,11 +43,8 @@ function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.ver
 /** Somebody else is signed in: they decide, and then `action` starts anew without them. */
 function askToSwitch(signedIn: string, action: StoreAction) {
   openSwitchEmailPopup(signedIn, () => {
-    deleteCredentials(undefined, false).then(
-      () => {
-        claimDeviceFor(undefined);
-        getStore()?.dispatch(action);
-      },
+    closeAccount().then(
+      () => getStore()?.dispatch(action),
       () => {}, // it has told the person itself
     );
   });
