@@ -28,8 +28,8 @@ function listenTo(app: AppInBrowser, platform: Control) {
       const tokens = (await Promise.all(items)).flatMap((item) =>
         textsIn(JSON.parse(item || '{}')),
       );
-      const passwords = devices.map(({ secret }) => secret);
-      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...passwords, ...tokens];
+      const ofDevices = devices.flatMap(({ name, secret }) => [name, secret]);
+      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...ofDevices, ...tokens];
       const found = secrets.filter((secret) => secret.length > 8 && told.includes(secret));
       assert.deepEqual(found, []);
     },
@@ -53,7 +53,7 @@ journey('signing in tells nobody with what', async ({ app, platform }) => {
   await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/eventGroups', status: 404 });
   await app.page.goto(mail.webLink);
   const { log } = platform.running.platform.world;
-  await eventually(async () => assert.match(JSON.stringify(log), /goToMyEventsSaga/));
+  await eventually(async () => assert.match(JSON.stringify(log), /getMyEventsData/));
   await noteRecords();
   await platform.ask('DELETE', 'rules');
   await app.page.reload();
@@ -82,11 +82,20 @@ journey('following an event tells nobody who does, by address', async ({ app, pl
   await checkFor(token);
 });
 
+async function goToLogin(app: AppInBrowser) {
+  await app.press('Menu');
+  await app.press("Don't see your event?");
+  await app.press('Go to login');
+}
+
+async function enterAddress(app: AppInBrowser, email = EMAIL) {
+  await app.page.getByPlaceholder('Enter the email').fill(email);
+  await app.press('Login via email link');
+}
+
 const wipes: Record<string, (app: AppInBrowser) => Promise<void>> = {
   async 'on purpose'(app) {
-    await app.press('Menu');
-    await app.press("Don't see your event?");
-    await app.press('Go to login');
+    await goToLogin(app);
     const restarted = app.page.waitForEvent('load');
     await app.page.getByText('or', { exact: true }).click({ clickCount: 5 });
     await restarted;
@@ -100,19 +109,62 @@ const wipes: Record<string, (app: AppInBrowser) => Promise<void>> = {
 
 for (const [why, wipe] of Object.entries(wipes)) {
   journey(`after a wipe ${why} the address alone lets nobody in`, async ({ app, platform }) => {
-    async function askForMail() {
-      await app.page.getByPlaceholder('Enter the email').fill(EMAIL);
-      await app.press('Login via email link');
-      await app.sees('Almost done!');
-    }
     await app.open();
-    await askForMail();
+    await enterAddress(app);
+    await app.sees('Almost done!');
     await platform.ask('POST', 'devices/confirm', { email: EMAIL });
     await app.sees('My Events');
 
     await wipe(app);
-    await askForMail();
+    await enterAddress(app);
+    await app.sees('Almost done!');
     const [first, second] = platform.running.platform.world.devices.slice(-2);
     assert.notEqual(first.name, second.name);
   });
 }
+
+journey('in a shared browser each address is closed by the next', async ({ app, platform }) => {
+  async function signInByMail(email: string) {
+    await enterAddress(app, email);
+    await app.sees('Almost done!');
+    await platform.ask('POST', 'devices/confirm', { email });
+    await app.sees('My Events');
+  }
+  await app.open();
+  await signInByMail(EMAIL);
+
+  await goToLogin(app);
+  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/oauth/token', status: 500 });
+  await enterAddress(app, 'priya@example.com');
+  await app.sees('We could not complete the login.');
+  await platform.ask('DELETE', 'rules');
+  await enterAddress(app); // nobody else is in yet
+  await app.sees('My Events');
+
+  await goToLogin(app);
+  await signInByMail('priya@example.com');
+  await goToLogin(app);
+  await enterAddress(app);
+  await app.sees('Almost done!');
+});
+
+journey('the next person sees nothing of the last one', async ({ app, platform }) => {
+  await app.signIn(EMAIL);
+  await app.sees(platform.eventName(121));
+  await goToLogin(app);
+  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/eventGroups', status: 503 });
+  await enterAddress(app, 'ben@example.com');
+  await app.sees('Almost done!');
+  await platform.ask('POST', 'devices/confirm', { email: 'ben@example.com' });
+  await app.sees('The events can’t be loaded right now');
+  await app.seesNo(platform.eventName(121));
+
+  await app.keeps();
+  await app.page.context().setOffline(true);
+  await app.page.reload();
+  await app.sees('The events can’t be loaded right now');
+  await app.seesNo(platform.eventName(121));
+  const pair = await app.storage.secret('storage-encryption-key');
+  const { typed, ...slices } = openSlices(await app.storage.plain(), pair);
+  assert.doesNotMatch(JSON.stringify(slices), /anna@example/);
+});

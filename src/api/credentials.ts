@@ -7,7 +7,7 @@ import type { EventGroupLogin, VerificationTokens } from '@/api/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
+import { claimDeviceFor, getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import {
   deleteCredentialItem,
@@ -165,6 +165,13 @@ export const deleteCredentials = (dispatch = dispatchToStore, keepCurrentGroup =
     forgetBearers();
     dispatch({ type: CLEAN_STORE });
   });
+
+/** The person leaves their account: nobody finds anything of them here, nor a way in. */
+export async function closeAccount() {
+  await deleteCredentials(undefined, false);
+  claimDeviceFor(undefined);
+  dispatchToStore({ type: SET_CURRENT_EMAIL, payload: '' });
+}
 
 /** The server no longer knows this device, or the person in their group. */
 export async function signOutRefused() {

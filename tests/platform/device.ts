@@ -1,8 +1,9 @@
 import type { Device } from '@/platform/device/types';
 
 export const device: Device = {
-  uniqueId: 'device-1',
-  forgetUniqueId() {},
+  getUniqueId: () => 'device-1',
+  belongsTo() {},
+  forgetUniqueIds() {},
   model: 'Pocket 5',
   brand: 'Acme',
   systemName: 'iPhone OS',

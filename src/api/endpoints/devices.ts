@@ -5,13 +5,13 @@ import { statusOf, withOneRepeat } from '@/api/failures';
 import * as v from '@/api/valibot';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
-import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
+import { getAppDeviceId, getHashedDeviceId } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { getMPDistinctId } from '@/foundation/tracking/tracking';
 
 /** Under which name the server knows this device. The stores' reviewers share one. */
 export const getDeviceId = (email: string) =>
-  email === AppConfig.approvalEmail ? AppConfig.approvalDeviceName : getAppDeviceId();
+  email === AppConfig.approvalEmail ? AppConfig.approvalDeviceName : getAppDeviceId(email);
 
 /** A first refusal with 400 means that the buyer has not said yet whose tickets these are. */
 const explainRefusal = (failure: unknown) =>
@@ -50,7 +50,7 @@ async function describeDevice(email: string, password: string) {
   const mixpanelDistinctId = await getMPDistinctId().catch(() => {
     // Nobody is kept from signing in by a missing number of the statistics.
     sendLog(
-      `Mobile ==> Error requesting device verification - missing device id: ${deviceName} or mPDistinctId: undefined`,
+      `Mobile ==> Error requesting device verification - missing device id: ${getHashedDeviceId()} or mPDistinctId: undefined`,
     );
     return undefined;
   });

@@ -5,6 +5,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import {
   CLEAN_STORE,
   CLEAR_EVENT_DATA_ON_CHANGE,
+  SET_CURRENT_EMAIL,
   STATE_RESTORED,
 } from '@/foundation/store/actionTypes';
 
@@ -118,6 +119,30 @@ test.each(names)('%s after a logout and after a change of event', (name) => {
   expect(RootReducer(used, { type: CLEAR_EVENT_DATA_ON_CHANGE })[name]).toEqual(
     expected(name, eventChange),
   );
+});
+
+test('the next person finds nothing of the last one', () => {
+  const anna = {
+    ...used,
+    typed: { author: 'anna@example.com', ofOthers: {} },
+    appLevelLogin: { appLevelEmail: 'anna@example.com', appLevelTicketId: '1002003004' },
+  } as unknown as RootState;
+  const next = RootReducer(anna, { type: SET_CURRENT_EMAIL, payload: 'ben@example.com' });
+  const { typed, ...slices } = next;
+  expect(Object.keys(typed.ofOthers)).toEqual(['anna@example.com']);
+  expect(JSON.stringify(slices)).not.toMatch(/anna|1002003004|a group/);
+  // The page in front and what was typed to sign in go on, the link that is followed, the flags.
+  const kept = names.filter((name) => JSON.stringify(next[name]) !== JSON.stringify(initial[name]));
+  expect(kept.sort()).toEqual([
+    'appLevelLogin',
+    'appLoading',
+    'deepLinkData',
+    'eventGroups',
+    'failedLoginAttempts',
+    'featuresFlags',
+    'popup',
+    'typed',
+  ]);
 });
 
 test("an organiser's app keeps its group over a logout", () => {

@@ -119,6 +119,29 @@ const keptAfterReset = (state: State): Partial<State> => ({
   },
 });
 
+/** What the next person finds: the app as it stands, with nothing in it of the last one. */
+function keptForNext(state: State): Partial<State> {
+  const { appLevelLogin, appLoading, featuresFlags, popup, typed } = state;
+  const { appLevelEmail } = appLevelLogin; // the next one's, unless the last one has just left
+  return {
+    ...keptAfterReset(state),
+    appLoading,
+    appLevelLogin: {
+      ...appLevelLogin,
+      appLevelEmail: appLevelEmail === typed.author ? '' : appLevelEmail,
+      appLevelTicketId: '',
+    },
+    featuresFlags,
+    popup,
+    eventGroups: {
+      eventGroups: [],
+      appLevelLoginTicketId: state.eventGroups.appLevelLoginTicketId,
+    },
+    eventsList: undefined,
+    matchingCommunity: undefined,
+  };
+}
+
 /**
  * Fields that an update of the app has added since keep their first values. The query caches are
  * missing here: their services take up what was restored themselves.
@@ -137,10 +160,10 @@ function before(state: State | undefined, action: UnknownAction): Partial<State>
 }
 
 export function RootReducer(state: State | undefined, action: UnknownAction): State {
-  const next = slices(before(state, action), action);
-  if (isAction(action, SET_CURRENT_EMAIL)) {
-    return changeAuthor(next, slices(undefined, action), action.payload);
+  if (state && isAction(action, SET_CURRENT_EMAIL)) {
+    return changeAuthor(state, action.payload, () => slices(keptForNext(state), action));
   }
+  const next = slices(before(state, action), action);
   // Texts of nobody known could show to whoever signs in next.
   const isKept = action.type === CLEAN_STORE && Boolean(state?.typed.author);
   const isReset = isKept || action.type === CLEAR_EVENT_DATA_ON_CHANGE;

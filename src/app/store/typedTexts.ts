@@ -45,12 +45,15 @@ function withTyped(state: RootState, typed: Parts): RootState {
 /** Puts back what a reset has taken. */
 export const keepTyped = (before: RootState, after: RootState) => withTyped(after, typedIn(before));
 
-/** Puts the texts of whoever signs in into the place of the last person's. */
-export function changeAuthor(state: RootState, initial: RootState, author: string): RootState {
+/** Whoever signs in finds their own texts in an app that is `emptied` of the last person. */
+export function changeAuthor(
+  state: RootState,
+  author: string,
+  emptied: () => RootState,
+): RootState {
   const { author: last, ofOthers } = state.typed;
   if (author === last) return state;
-  if (!last) return { ...state, typed: { author, ofOthers } };
-  const { [author]: own = typedIn(initial), ...others } = ofOthers;
-  const typed = { author, ofOthers: { ...others, [last]: typedIn(state) } };
-  return { ...withTyped(state, own), typed };
+  const { [author]: own = {}, ...others } = ofOthers;
+  if (last) others[last] = typedIn(state);
+  return { ...withTyped(last ? emptied() : state, own), typed: { author, ofOthers: others } };
 }

@@ -17,8 +17,10 @@ import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
+import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
+import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';
@@ -153,8 +155,10 @@ function* findWay(asked: Asked): Steps {
     yield* followPrivateLink(asked, { eventGroupId, eventId, event }, known(groups), openGroup);
   } else if (heldEvent) {
     yield* returnToHeldEvent(asked, heldEvent, groupId, groups);
+  } else if (groups) {
+    yield* showOwnEvents(asked, groups, openGroup);
   } else {
-    yield* showOwnEvents(asked, known(groups), openGroup);
+    openMyEvents(asked.navigation); // which asks again, and lets the person do so
   }
 }
 
@@ -165,6 +169,7 @@ function* findWay(asked: Asked): Steps {
 export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVENTS'>): Steps {
   const { navigation, params } = payload;
   try {
+    claimDeviceFor(yield* readStore(({ typed }) => typed.author));
     const isSilentSignIn = params.callerContext === 'handleSilentSignIn';
     yield* findWay({ navigation, isSilentSignIn });
   } catch (error) {
@@ -172,9 +177,11 @@ export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVEN
     // A link that leads nowhere says nothing about the person's login.
     const isFromPush = yield* readStore(hasPushSelector);
     const reason = isFromPush ? errors.eventDataLoadError : login.loginFailed;
-    if (yield* readStore(getDeepLinkData)) return yield* stayOut(navigation, reason);
+    if (statusOf(error) !== 400 || (yield* readStore(getDeepLinkData))) {
+      return yield* stayOut(navigation, reason);
+    }
     showToast(login.loginFailed);
-    if (statusOf(error) === 400) goToLogin(navigation);
+    goToLogin(navigation);
   } finally {
     yield put(hideVerifySpinner());
     yield put({ type: types.HIDE_OVER_APP_LOADER });

@@ -84,8 +84,8 @@ describe('after a sign-in', () => {
     {
       who: 'somebody whose events could not be fetched',
       answer: { status: 503 },
-      toasts: ['We could not complete the login. Try again?'],
-      screens: [],
+      toasts: [],
+      screens: ['MyEvents'],
       openEvent: null,
     },
     {

@@ -11,7 +11,9 @@ const GENERAL_TEXT = 'Oh snap. Something went wrong, just try again';
 type Expected = { crash?: string; log?: string; toast?: string; actions?: string[] };
 
 const failed = (failure: object) => Object.assign(new Error('It failed'), failure);
-const answered = (status: number, data: unknown) => failed({ response: { status, data } });
+const answered = (status: number, data: unknown, config?: object) =>
+  failed({ response: { status, data }, config });
+const gone = (config: object) => answered(404, 'Request failed with status code 404', config);
 
 let told: Expected;
 beforeEach(() => {
@@ -19,7 +21,8 @@ beforeEach(() => {
   const dispatch = ({ type }: { type: string }) => {
     if (type !== 'HIDE_OVER_APP_LOADER') told.actions = [...(told.actions ?? []), type];
   };
-  holdStore({ dispatch } as never);
+  const getState = () => ({ eventData: { event: { id: 77 } } });
+  holdStore({ dispatch, getState } as never);
   setToastRef({ showMessage: (toast: string) => Object.assign(told, { toast }) } as never);
   jest.mocked(sendLog).mockImplementation(async (log) => {
     told.log = (log as { msg: string }).msg;
@@ -76,6 +79,30 @@ const cases: (ErrorReport & { what: string; tells: Expected })[] = [
     errorType: 'eventDataLoadError',
     actionType: 'GET_EVENT_TABS_OFFLINE',
     tells: { crash: 'eventDataLoadError', actions: ['TOGGLE_EVENT_PUBLISH'] },
+  },
+  {
+    what: 'an event that is gone, by its path',
+    error: gone({ url: '/api/v1/events/77/site/mobile/tabs' }),
+    errorType: 'chatApiError',
+    tells: { crash: 'chatApiError', actions: ['TOGGLE_EVENT_PUBLISH'] },
+  },
+  {
+    what: 'an event that is gone, by the body of the call',
+    error: gone({ url: '/api/v2/userProfile/markers', data: '{"eventId":77}' }),
+    errorType: 'chatApiError',
+    tells: { crash: 'chatApiError', actions: ['TOGGLE_EVENT_PUBLISH'] },
+  },
+  {
+    what: 'another event that is gone',
+    error: gone({ url: '/api/v2/polls', params: { eventId: 771 } }),
+    errorType: 'chatApiError',
+    tells: { crash: 'chatApiError' },
+  },
+  {
+    what: 'something else that is gone',
+    error: gone({ url: '/api/v2/mobileApp/mobileAppVersion' }),
+    errorType: 'chatApiError',
+    tells: { crash: 'chatApiError' },
   },
   {
     what: 'a failure that nobody is to read of',

@@ -7,6 +7,7 @@ import type { ActionType, SignalType, StoreAction } from '@/foundation/store/typ
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { recordJSErrorWithCrashlytics } from '@/foundation/tracking/crashReporting';
+import { isSameId } from '@/foundation/utilities/isSameId';
 
 /**
  * The caller's failure action, dispatched with `payload`. Like `customAction` it doesn't come when
@@ -32,6 +33,7 @@ export type ErrorReport = FailureAction & {
 type Failure = {
   status?: number;
   response?: { status?: number; data?: unknown };
+  config?: { url?: string; params?: unknown; data?: unknown };
 };
 
 const LOGGED: string[] = [
@@ -61,12 +63,24 @@ const isExpiredGrant = ({ response }: Failure) =>
   response?.status === 400 &&
   (response.data as { error?: string } | undefined)?.error === 'invalid_grant';
 
+/** The event that a failed call was about, by its path, its query or its body. */
+function eventOf({ config: { url, params, data } = {} }: Failure) {
+  const said = JSON.stringify([url, params, data]);
+  return said.match(/(?:\/events?\/|\/community\/|eventId\W+)(\d+)/)?.[1];
+}
+
 export function isUnpublishedEvent(error: unknown) {
-  const { status, data } = asFailure(error).response ?? {};
-  return (
-    (status === 400 && data === 'event not published') ||
-    (status === 404 && data === 'Request failed with status code 404')
-  );
+  const failure = asFailure(error);
+  const { status, data } = failure.response ?? {};
+  const isGone = status === 404 && data === 'Request failed with status code 404';
+  return (status === 400 && data === 'event not published') || (isGone && !!eventOf(failure));
+}
+
+/** What a call says of another event is no news about the open one. */
+function isOpenEventUnpublished(failure: Failure) {
+  if (!isUnpublishedEvent(failure)) return false;
+  const id = eventOf(failure);
+  return id === undefined || isSameId(id, getStore()?.getState().eventData.event.id);
 }
 
 const textFor = (errorType: string) =>
@@ -97,7 +111,7 @@ export function onError({
       payload: { isInvalidVerificationToken: true },
     });
   }
-  if (isUnpublishedEvent(failure)) {
+  if (isOpenEventUnpublished(failure)) {
     dispatch({ type: types.TOGGLE_EVENT_PUBLISH, payload: { isEventPublished: false } });
     return;
   }

@@ -25,7 +25,7 @@ test('a log tells where it comes from, and its own fields win', async () => {
       type: 'mobile_app',
       timestamp: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/),
       timezone: expect.any(String),
-      deviceUID: 'device-1',
+      deviceUID: expect.stringMatching(/^[\da-f]{64}$/),
       os: 'iOS',
       osVersion: '19.1',
       appVersion: '2.0.0',

@@ -2,7 +2,7 @@ import axios from 'axios';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { toLoggableJson } from '@/foundation/errors/describeError';
-import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
+import { getHashedDeviceId } from '@/foundation/identity/deviceIdentity';
 import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
 import { device } from '@/platform/device';
 
@@ -22,7 +22,7 @@ const particulars = () => ({
   type: 'mobile_app',
   timestamp: new Date().toISOString(),
   timezone: getDeviceTimeZone(),
-  deviceUID: getAppDeviceId(),
+  deviceUID: getHashedDeviceId(),
   os: getOS(),
   osVersion: device.systemVersion,
   appVersion: device.appVersion,

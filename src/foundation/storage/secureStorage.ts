@@ -60,7 +60,7 @@ const decrypt = async (text: string, { key, iv }: StorageKeyPair) =>
 /** Removes every secure item, then every plain one. */
 async function cleanAllStorages() {
   // The server lets a device that it knows in by the address alone.
-  device.forgetUniqueId();
+  device.forgetUniqueIds();
   await Promise.allSettled(writesUnderWay);
   await deleteItems([
     AppConfig.loginCredsKey,

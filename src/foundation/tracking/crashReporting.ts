@@ -1,5 +1,5 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
+import { getHashedDeviceId } from '@/foundation/identity/deviceIdentity';
 import { analytics } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import type { Attributes } from '@/platform/crashReporting/types';
@@ -17,7 +17,7 @@ export function initCrashlytics(attributes?: Attributes) {
   try {
     if (isFirst) {
       crashReporting.start(AppConfig.trackWithFirebase);
-      analytics.setUserId(getAppDeviceId()); // until a person is known
+      analytics.setUserId(getHashedDeviceId()); // until a person is known
     }
     if (attributes) setCrashlyticsAttributes(attributes).catch(() => {});
   } catch {

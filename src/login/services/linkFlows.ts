@@ -1,5 +1,5 @@
 import {
-  deleteCredentials,
+  closeAccount,
   getSignedInEmail,
   getVerificationTokensByEmail,
   getVerificationTokensByEmailFromStorage,
@@ -41,10 +41,16 @@ function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.ver
 }
 
 /** Somebody else is signed in: they decide, and then `action` starts anew without them. */
-function askToSwitch(signedIn: string, action: StoreAction) {
+function askToSwitch(
+  signedIn: string,
+  action: StoreAction<'COMPLETE_VERIFY_USER' | 'HANDLE_GO_TO_EVENT_DEEP_LINK'>,
+) {
   openSwitchEmailPopup(signedIn, () => {
-    deleteCredentials(undefined, false).then(
-      () => getStore()?.dispatch(action),
+    closeAccount().then(
+      () => {
+        goToLogin(action.payload.navigation); // nothing is left of the page in front
+        getStore()?.dispatch(action);
+      },
       () => {}, // it has told the person itself
     );
   });

@@ -3,7 +3,7 @@ import type { Event } from '@/api/records/events';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getDeepLinkEventId } from '@/foundation/deepLink/selectors';
 import { onError } from '@/foundation/errors/onError';
-import { getAppDeviceId } from '@/foundation/identity/deviceIdentity';
+import { getHashedDeviceId } from '@/foundation/identity/deviceIdentity';
 import { getStore } from '@/foundation/store/storeHandle';
 import { login } from '@/foundation/texts';
 import type { CantLoginReason } from '@/login/popups/bodies';
@@ -35,7 +35,7 @@ export function supportMail(attempts: LoginAttempt[], section: string): Mail {
       RULE,
       attempts.map(describeAttempt).join(''),
       RULE,
-      `${AppConfig.appName} v.${device.readableVersion}, ${device.model}, ${device.systemName}, ${getAppDeviceId()}`,
+      `${AppConfig.appName} v.${device.readableVersion}, ${device.model}, ${device.systemName}, ${getHashedDeviceId()}`,
     ],
     '  ',
   );

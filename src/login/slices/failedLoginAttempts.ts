@@ -1,4 +1,4 @@
-import { APP_LEVEL_LOGIN_ATTEMPT } from '@/foundation/store/actionTypes';
+import { APP_LEVEL_LOGIN_ATTEMPT, AUTHORIZE_TO_MY_EVENTS } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 import type { LoginAttempt } from '@/login/types';
 
@@ -11,7 +11,17 @@ export function failedLoginAttemptsReducer(
   state = initialState,
   { type, payload }: StoreAction,
 ): FailedLoginAttemptsState {
-  if (type !== APP_LEVEL_LOGIN_ATTEMPT) return state;
-  const attempt: LoginAttempt = { time: new Date().toUTCString(), ...payload };
-  return { failedLoginAttempts: [attempt, ...state.failedLoginAttempts] };
+  const [last, ...earlier] = state.failedLoginAttempts;
+  switch (type) {
+    case APP_LEVEL_LOGIN_ATTEMPT: {
+      const attempt: LoginAttempt = { time: new Date().toUTCString(), ...payload };
+      const { failedLoginAttempts } = last?.hasLedIn ? initialState : state;
+      return { failedLoginAttempts: [attempt, ...failedLoginAttempts] };
+    }
+    case AUTHORIZE_TO_MY_EVENTS:
+      if (!last || last.hasLedIn) return state;
+      return { failedLoginAttempts: [{ ...last, hasLedIn: true }, ...earlier] };
+    default:
+      return state;
+  }
 }

@@ -3,9 +3,12 @@ import DeviceInfo from 'react-native-device-info';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { Device } from './types';
 
+const uniqueId = DeviceInfo.getUniqueIdSync();
+
 export const device: Device = {
-  uniqueId: DeviceInfo.getUniqueIdSync(),
-  forgetUniqueId() {},
+  getUniqueId: () => uniqueId,
+  belongsTo() {},
+  forgetUniqueIds() {},
   model: DeviceInfo.getModel(),
   brand: DeviceInfo.getBrand(),
   systemName: DeviceInfo.getSystemName(),
