@@ -197,12 +197,18 @@ test.each([
   expect(now.draft()).toBe(row.draft);
 });
 
-test('a message that failed in an earlier version is not taken for the same words of old', async () => {
+test('a failed message is not taken for the same words of old', async () => {
   const { store, chat, draft, priya, write } = inChat();
   await store.dispatch(send(write('Yes'), EVENT));
-  const left: ConversationMessage = { ...write('Yes'), state: 'notSent' };
+  // As an earlier version of the app left it.
+  const left: ConversationMessage = { ...write('Yes'), created: 1, state: 'notSent' };
   const messages = { [priya]: [left, ...chat().messages[priya]] };
   store.dispatch({ type: types.STATE_RESTORED, payload: { chat: { ...chat(), messages } } });
+  await store.dispatch(getChatMessages(priya));
+  expect(draft()).toBe('Yes');
+
+  store.dispatch({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+  store.dispatch(setChatTitle({ targetId: priya }));
   await store.dispatch(getChatMessages(priya));
   expect(draft()).toBe('Yes');
 });

@@ -14,7 +14,7 @@ let latestLoad: AbortController | undefined;
 
 /** When the messages were written that are being sent. */
 const underWay = new Set<number>();
-/** Milliseconds after which a call has ended, also that of an app that was closed meanwhile. */
+/** Milliseconds. */
 const LONGEST_CALL = 30_000;
 
 const sendEnded = (targetId: number, uiMessage: OwnMessage, isSent: boolean): StoreAction => ({
@@ -22,7 +22,7 @@ const sendEnded = (targetId: number, uiMessage: OwnMessage, isSent: boolean): St
   payload: { targetId, uiMessage, isSent },
 });
 
-/** The app was closed while it sent this, which can't arrive any more. */
+/** The app was closed while it sent this, and that call has ended too. */
 const isLeftBehind = (one: ConversationMessage): one is OwnMessage =>
   one.state === 'sending' &&
   !underWay.has(one.created) &&
@@ -88,21 +88,17 @@ export const sendChatMessage =
   ({ targetId, eventId, uiMessage, text }: NewMessage): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     if (!eventId) throw new Error('sendChatMessage: event id missing');
-    const sentAt = Date.now();
-    dispatch({
-      type: types.NEW_MESSAGE_SENT,
-      payload: { targetId, uiMessage: { ...uiMessage, sentAt } },
-    });
+    const sending = { ...uiMessage, sentAt: Date.now() };
+    dispatch({ type: types.NEW_MESSAGE_SENT, payload: { targetId, uiMessage: sending } });
     underWay.add(uiMessage.created);
+    let isSent = false;
     try {
       const isTriedAgain = uiMessage.state !== undefined;
       const hasArrived = isTriedAgain && findListed(uiMessage, await fetchConversation(targetId));
       if (!hasArrived) await sendMessage({ targetId, text, eventId });
-      dispatch(sendEnded(targetId, uiMessage, true));
-    } catch (error) {
-      dispatch(sendEnded(targetId, uiMessage, false));
-      throw error;
+      isSent = true;
     } finally {
       underWay.delete(uiMessage.created);
+      dispatch(sendEnded(targetId, uiMessage, isSent));
     }
   };

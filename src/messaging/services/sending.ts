@@ -7,24 +7,21 @@ import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 import { getChatMessages, sendChatMessage } from '@/messaging/actions';
 import { getPartnerDraft, getPartnerId, getReturnedMessage } from '@/messaging/selectors';
+import { isSameOwn } from '@/messaging/slices/outbox';
 import type { OwnMessage } from '@/messaging/types';
 
 /** Sends a message, and tells when it has not arrived. */
 export const send =
   (uiMessage: OwnMessage, eventId: number): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { targetId, text, created } = uiMessage;
+    const { targetId, text } = uiMessage;
     const partner = getState().chat.targetDetails;
-    let failure: unknown;
-    try {
-      await dispatch(sendChatMessage({ targetId, eventId, uiMessage, text }));
-    } catch (error) {
-      failure = error;
-    }
+    const message = { targetId, eventId, uiMessage, text };
+    const failure: unknown = await dispatch(sendChatMessage(message)).catch((error) => error);
     // The chat of somebody else may have opened meanwhile, and its load must not end.
     if (getPartnerId(getState()) === targetId) await dispatch(getChatMessages(targetId));
-    const messages = getState().chat.messages[targetId] ?? [];
-    if (failure && messages.some((one) => one.id === undefined && one.created === created)) {
+    const isHeld = getState().chat.messages[targetId]?.some((one) => isSameOwn(one, uiMessage));
+    if (failure && isHeld) {
       Keyboard.dismiss();
       onError({ error: failure, errorType: ERROR_TYPES.errorSendingMessage, isAwaited: true });
     } else {
