@@ -57,6 +57,14 @@ test('a connection can be cut, left without an answer, and healed', async () => 
   waiting.catch(() => {});
 });
 
+test('a call can count though its answer is lost', async () => {
+  const { call } = await client.signIn('anna@example.com');
+  const path = `${UP}/userSettings`;
+  await client.lever('POST /_test/rules', { path, loseAnswer: true, times: 1 });
+  await expect(call(`PUT ${path}`, { chatPush: false })).rejects.toThrow('socket hang up');
+  expect((await call(`GET ${UP}/userProfileSettings`)).body.chatPush).toBe(false);
+});
+
 test('the call log tells who called what, without secrets', async () => {
   const anna = await client.signIn('anna@example.com');
   await client.lever('DELETE /_test/calls');

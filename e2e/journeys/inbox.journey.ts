@@ -77,6 +77,43 @@ journey('a message that could not be sent stays in the input', async ({ app, pla
   assert.equal(sent.count, 3); // none is tried again by itself, or it could arrive twice
 });
 
+journey('a message arrives once, whatever becomes of its answer', async (world) => {
+  const { app, platform, context } = world;
+  const arrived = (text: string) =>
+    eventually(async () => {
+      const { messages } = platform.running.platform.world;
+      assert.equal(messages.filter((one) => one.text === text).length, 1);
+    });
+  const rule = { method: 'POST', path: MESSAGES, times: 1 };
+  await app.followEvent();
+  await app.open();
+  await app.press(/^Messages/);
+  await app.choose('Kenji Tamura');
+  await platform.ask('POST', 'rules', { ...rule, loseAnswer: true });
+  await write(app, 'Does it float?');
+  await arrived('Does it float?');
+  await app.sees('Does it float?');
+  await holds(app, '');
+
+  await platform.ask('POST', 'rules', { ...rule, delayMs: 3000 });
+  await write(app, 'I have a bathtub');
+  await eventually(async () => {
+    const sent = await platform.ask('GET', `calls?method=POST&path=${MESSAGES}`);
+    assert.equal(sent.count, 2);
+  });
+  await app.page.reload();
+  await app.sees('I have a bathtub');
+  await holds(app, '');
+  await arrived('I have a bathtub');
+
+  await context.setOffline(true);
+  await app.press('Back');
+  await app.choose('Kenji Tamura');
+  await app.sees('Does it float?');
+  await holds(app, '');
+  await app.seesNo('Not sent. Try again');
+});
+
 journey(
   'a pressed notification leads to its conversation, also into another event',
   async (world) => {

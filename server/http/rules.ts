@@ -14,6 +14,8 @@ export type Rule = {
   delayMs?: number;
   /** Closes the connection without an answer. */
   cut?: boolean;
+  /** The call arrives and counts, and only its answer is lost. */
+  loseAnswer?: boolean;
   /** Never answers. */
   hang?: boolean;
 };

@@ -79,5 +79,6 @@ export const watchCalls =
     if (rule?.cut) return cut(c);
     if (answer) c.res = toResponse(answer);
     else await next();
-    record.status = c.res.status;
+    if (rule?.loseAnswer) c.res = cut(c);
+    else record.status = c.res.status;
   };

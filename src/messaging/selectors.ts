@@ -4,6 +4,7 @@ import type { RootState } from '@/foundation/store/types';
 import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import { streamChatApi } from '@/messaging/services/streamChatApi';
+import type { OwnMessage } from '@/messaging/types';
 
 export const getUpdateMessages = (state: RootState) => state.eventUpdates.updateMessages;
 
@@ -28,12 +29,19 @@ export const filterChatsBySearchTerm = createSelector(
 
 export const getPartnerId = (state: RootState) => state.chat.targetDetails.targetId;
 
-/** Nothing until the conversation with the partner was first loaded. */
-export const getPartnerMessages = (state: RootState) =>
-  state.chat.messages[getPartnerId(state) ?? 0];
+const getHeldMessages = (state: RootState) => state.chat.messages[getPartnerId(state) ?? 0];
+
+/** Without what has come back into the input. Nothing until the conversation was first loaded. */
+export const getPartnerMessages = createSelector([getHeldMessages], (messages) =>
+  messages?.filter(({ state }) => state !== 'returned'),
+);
+
+/** A message that has not arrived stands in the input, until the person changes it there. */
+export const getReturnedMessage = (state: RootState) =>
+  getHeldMessages(state)?.find((one): one is OwnMessage => one.state === 'returned');
 
 export const getPartnerDraft = (state: RootState) =>
-  state.chat.messagesToSend[getPartnerId(state) ?? 0] ?? '';
+  state.chat.messagesToSend[getPartnerId(state) ?? 0] || (getReturnedMessage(state)?.text ?? '');
 
 /** Who the person is in the chat of an event, as far as the platform was asked already. */
 export const getChatUser = (state: RootState, eventId: number) =>

@@ -58,11 +58,7 @@ function Chat({ eventId }: { eventId: number }) {
         type={item.sourceId === ownId ? 'outgoing' : 'incoming'}
         timestamp={item.created}
         content={item.text}
-        retry={
-          item.id === undefined && item.state === 'notSent'
-            ? () => dispatch(send(item, eventId))
-            : undefined
-        }
+        retry={item.state === 'notSent' ? () => dispatch(send(item, eventId)) : undefined}
       />
     ),
     [dispatch, ownId, eventId],

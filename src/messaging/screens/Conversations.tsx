@@ -7,7 +7,6 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { WithPoller } from '@/components/screen/WithPoller';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { networkValidator } from '@/foundation/connection/connectivity';
 import { IS_IOS } from '@/foundation/constants';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -54,7 +53,7 @@ function Inbox() {
         timestamp={item.created}
         message={item.text}
         showIndicator={!item.read && item.sourceId !== ownId}
-        onPress={() => networkValidator(() => open(item))}
+        onPress={() => open(item)}
       />
     ),
     [ownId, open],

@@ -11,6 +11,7 @@ import {
   setChatTitle,
   updateMessageToSend,
 } from '@/messaging/actions';
+import { getPartnerDraft, getPartnerMessages, getReturnedMessage } from '@/messaging/selectors';
 import { send } from '@/messaging/services/sending';
 import type { ConversationMessage } from '@/messaging/types';
 
@@ -39,8 +40,9 @@ function inChat() {
   const chat = () => store.getState().chat;
   return {
     ...{ store, chat, anna, priya },
-    draft: () => chat().messagesToSend[priya],
-    first: () => chat().messages[priya][0],
+    draft: () => getPartnerDraft(store.getState()),
+    shown: () => textsOf(getPartnerMessages(store.getState())),
+    first: () => getPartnerMessages(store.getState())[0],
     write: (text: string) => ({ created: Date.now(), text, sourceId: anna, targetId: priya }),
   };
 }
@@ -93,22 +95,19 @@ test('the same answers once more change nothing, so that nothing is written or d
   expect(again.inbox).toBe(inbox);
 });
 
+const POST = { method: 'POST', path: MESSAGES, times: 1 };
+
 test('a message that could not be sent comes back, but not over what was typed since', async () => {
   const { store, draft, first, priya, write } = inChat();
   await store.dispatch(getChatMessages(priya));
-  await platform.lever('POST /_test/rules', {
-    method: 'POST',
-    path: MESSAGES,
-    cut: true,
-    times: 2,
-  });
+  await platform.lever('POST /_test/rules', { ...POST, cut: true, times: 2 });
 
   await store.dispatch(send(write('Hello?'), EVENT));
   expect(draft()).toBe('Hello?');
   expect(first().id).toBeDefined();
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ isAwaited: true }));
 
-  const sending = store.dispatch(send(write('Hello?'), EVENT));
+  const sending = store.dispatch(send(getReturnedMessage(store.getState()) as never, EVENT));
   store.dispatch(updateMessageToSend('And', priya));
   await sending;
   expect(draft()).toBe('And');
@@ -118,21 +117,40 @@ test('a message that could not be sent comes back, but not over what was typed s
   await store.dispatch(getChatMessages(priya));
   expect(first()).toBe(failed);
   await store.dispatch(send(failed as never, EVENT));
-  await store.dispatch(getChatMessages(priya));
   expect(first()).toMatchObject({ text: 'Hello?', read: false });
   expect(draft()).toBe('And');
   expect(await countOf('POST', MESSAGES)).toBe(3);
 });
 
+test.each([
+  { title: 'is found in its conversation', isLoadLost: false },
+  { title: 'is looked for before it could go out again', isLoadLost: true },
+])('a message of which only the answer was lost $title', async ({ isLoadLost }) => {
+  const { store, draft, shown, first, priya, write } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  const before = shown();
+  await platform.lever('POST /_test/rules', { ...POST, loseAnswer: true });
+  if (isLoadLost)
+    await platform.lever('POST /_test/rules', { ...POST, method: 'GET', status: 409 });
+  await store.dispatch(send(write('Hello?'), EVENT));
+  if (isLoadLost) {
+    expect(first()).toMatchObject({ text: 'Hello?', state: 'notSent' });
+    await store.dispatch(send(first() as never, EVENT));
+  }
+  expect(shown()).toEqual(['Hello?', ...before]);
+  expect(first().id).toBeDefined();
+  expect(draft()).toBe('');
+  expect(await countOf('POST', MESSAGES)).toBe(1);
+});
+
 test('of the same words sent twice, the one that fails is not taken for the other', async () => {
   const { store, draft, first, priya, write } = inChat();
   await store.dispatch(getChatMessages(priya));
-  const rule = { method: 'POST', path: MESSAGES, times: 1 };
   const one = { ...write('Yes'), created: 1 };
   await store.dispatch(
     sendChatMessage({ targetId: priya, eventId: EVENT, uiMessage: one, text: 'Yes' }),
   );
-  await platform.lever('POST /_test/rules', { ...rule, status: 500, delayMs: 300 });
+  await platform.lever('POST /_test/rules', { ...POST, status: 500, delayMs: 300 });
   const sending = store.dispatch(send(write('Yes'), EVENT));
   await store.dispatch(getChatMessages(priya));
   expect(first()).toMatchObject({ text: 'Yes', state: 'sending' });
@@ -157,21 +175,40 @@ test('a message that arrives late leaves the chat alone that has opened meanwhil
   expect(chat().currentTarget).toBe(lukas);
 });
 
+const MINUTE = 60_000;
+
 test.each([
-  { title: 'arrived all the same is there once', isArrived: true, draft: '' },
-  { title: 'was lost with the app comes back into the input', isArrived: false, draft: 'Hello?' },
-])('a message that $title', async ({ isArrived, draft }) => {
-  const { store, chat, priya, write, ...now } = inChat();
+  { title: 'arrived all the same is there once', isArrived: true, age: 0, draft: '' },
+  { title: 'may still arrive stays where it is', isArrived: false, age: 0, draft: '' },
+  { title: 'was lost comes back into the input', isArrived: false, age: MINUTE, draft: 'Hello?' },
+])('a message that the app was closed over and that $title', async (row) => {
+  const { store, priya, write, shown, ...now } = inChat();
   await store.dispatch(getChatMessages(priya));
-  const before = textsOf(chat().messages[priya]);
-  const uiMessage = write('Hello?');
+  const before = shown();
+  const uiMessage = { ...write('Hello?'), created: Date.now() - row.age };
   // The app is closed here, before it hears of an answer.
   store.dispatch({ type: types.NEW_MESSAGE_SENT, payload: { targetId: priya, uiMessage } });
-  if (isArrived) {
+  if (row.isArrived) {
     const { call } = await platform.signIn('anna@example.com', 7);
     await call(`POST ${MESSAGES}`, { target: 'person', targetId: priya, text: 'Hello?' });
   }
   await store.dispatch(getChatMessages(priya));
-  expect(textsOf(chat().messages[priya])).toEqual(isArrived ? ['Hello?', ...before] : before);
-  expect(now.draft()).toBe(draft);
+  expect(shown()).toEqual(row.draft ? before : ['Hello?', ...before]);
+  expect(now.draft()).toBe(row.draft);
+});
+
+test('a failed message is not taken for the same words of old', async () => {
+  const { store, chat, draft, priya, write } = inChat();
+  await store.dispatch(send(write('Yes'), EVENT));
+  // As an earlier version of the app left it.
+  const left: ConversationMessage = { ...write('Yes'), created: 1, state: 'notSent' };
+  const messages = { [priya]: [left, ...chat().messages[priya]] };
+  store.dispatch({ type: types.STATE_RESTORED, payload: { chat: { ...chat(), messages } } });
+  await store.dispatch(getChatMessages(priya));
+  expect(draft()).toBe('Yes');
+
+  store.dispatch({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+  store.dispatch(setChatTitle({ targetId: priya }));
+  await store.dispatch(getChatMessages(priya));
+  expect(draft()).toBe('Yes');
 });

@@ -6,6 +6,7 @@ import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { isSameId } from '@/foundation/utilities/isSameId';
 import { safeStringify } from '@/foundation/utilities/json';
+import { findListed } from '@/messaging/slices/outbox';
 import type { ChatPartner, ConversationMessage, OwnMessage } from '@/messaging/types';
 
 /** The latest load: it ends the one before, whoever that was for. */
@@ -13,15 +14,19 @@ let latestLoad: AbortController | undefined;
 
 /** When the messages were written that are being sent. */
 const underWay = new Set<number>();
+/** Milliseconds. */
+const LONGEST_CALL = 30_000;
 
 const sendEnded = (targetId: number, uiMessage: OwnMessage, isSent: boolean): StoreAction => ({
   type: types.MESSAGE_SEND_ENDED,
   payload: { targetId, uiMessage, isSent },
 });
 
-/** The app was closed while it sent this, and the server doesn't list it. */
-const isLeftBehind = (message: ConversationMessage): message is OwnMessage =>
-  message.id === undefined && message.state === 'sending' && !underWay.has(message.created);
+/** The app was closed while it sent this, and that call has ended too. */
+const isLeftBehind = (one: ConversationMessage): one is OwnMessage =>
+  one.state === 'sending' &&
+  !underWay.has(one.created) &&
+  Date.now() - (one.sentAt ?? one.created) > LONGEST_CALL;
 
 /** The partner as the server knows them now, unless the chat of somebody else has opened since. */
 const updatePartner =
@@ -53,10 +58,10 @@ export const getChatMessages =
       if (load.signal.aborted || eventIdSelector(getState()) !== eventId) return undefined;
 
       dispatch(updatePartner(targetId, messages[0]?.userProfile));
-      dispatch({ type: types.GET_CHAT_MESSAGES_ONLINE, payload: { targetId, messages } });
-      for (const message of getState().chat.messages[targetId].filter(isLeftBehind)) {
-        dispatch(sendEnded(targetId, message, false));
+      for (const one of getState().chat.messages[targetId]?.filter(isLeftBehind) ?? []) {
+        dispatch(sendEnded(targetId, one, false));
       }
+      dispatch({ type: types.GET_CHAT_MESSAGES_ONLINE, payload: { targetId, messages } });
       return messages;
     } catch (error) {
       if (load.signal.aborted) return undefined;
@@ -83,15 +88,17 @@ export const sendChatMessage =
   ({ targetId, eventId, uiMessage, text }: NewMessage): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     if (!eventId) throw new Error('sendChatMessage: event id missing');
-    dispatch({ type: types.NEW_MESSAGE_SENT, payload: { targetId, uiMessage } });
+    const sending = { ...uiMessage, sentAt: Date.now() };
+    dispatch({ type: types.NEW_MESSAGE_SENT, payload: { targetId, uiMessage: sending } });
     underWay.add(uiMessage.created);
+    let isSent = false;
     try {
-      await sendMessage({ targetId, text, eventId });
-      dispatch(sendEnded(targetId, uiMessage, true));
-    } catch (error) {
-      dispatch(sendEnded(targetId, uiMessage, false));
-      throw error;
+      const isTriedAgain = uiMessage.state !== undefined;
+      const hasArrived = isTriedAgain && findListed(uiMessage, await fetchConversation(targetId));
+      if (!hasArrived) await sendMessage({ targetId, text, eventId });
+      isSent = true;
     } finally {
       underWay.delete(uiMessage.created);
+      dispatch(sendEnded(targetId, uiMessage, isSent));
     }
   };

@@ -6,28 +6,30 @@ import type { AsyncAction } from '@/foundation/store/types';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
 import { getChatMessages, sendChatMessage } from '@/messaging/actions';
-import { getPartnerDraft, getPartnerId } from '@/messaging/selectors';
+import { getPartnerDraft, getPartnerId, getReturnedMessage } from '@/messaging/selectors';
+import { isSameOwn } from '@/messaging/slices/outbox';
 import type { OwnMessage } from '@/messaging/types';
 
-/** Sends a message, and tells where that fails. */
+/** Sends a message, and tells when it has not arrived. */
 export const send =
   (uiMessage: OwnMessage, eventId: number): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { targetId, text } = uiMessage;
     const partner = getState().chat.targetDetails;
-    try {
-      await dispatch(sendChatMessage({ targetId, eventId, uiMessage, text }));
-    } catch (error) {
-      Keyboard.dismiss();
-      onError({ error, errorType: ERROR_TYPES.errorSendingMessage, isAwaited: true });
-      return;
-    }
-    trackEvent(trackingActions.messageSent, trackingTypes.inbox, null, partner);
+    const message = { targetId, eventId, uiMessage, text };
+    const failure: unknown = await dispatch(sendChatMessage(message)).catch((error) => error);
     // The chat of somebody else may have opened meanwhile, and its load must not end.
-    if (getPartnerId(getState()) === targetId) dispatch(getChatMessages(targetId));
+    if (getPartnerId(getState()) === targetId) await dispatch(getChatMessages(targetId));
+    const isHeld = getState().chat.messages[targetId]?.some((one) => isSameOwn(one, uiMessage));
+    if (failure && isHeld) {
+      Keyboard.dismiss();
+      onError({ error: failure, errorType: ERROR_TYPES.errorSendingMessage, isAwaited: true });
+    } else {
+      trackEvent(trackingActions.messageSent, trackingTypes.inbox, null, partner);
+    }
   };
 
-/** Sends what the person has typed to the partner. */
+/** Sends what stands in the input. */
 export const sendDraft =
   (eventId: number): AsyncAction =>
   (dispatch, getState) =>
@@ -36,5 +38,6 @@ export const sendDraft =
       const targetId = getPartnerId(getState());
       const { id: sourceId } = getState().userProfile.person;
       if (!text || !targetId || !sourceId || !eventId) return;
-      dispatch(send({ created: Date.now(), text, sourceId, targetId }, eventId));
+      const returned = getReturnedMessage(getState());
+      dispatch(send(returned ?? { created: Date.now(), text, sourceId, targetId }, eventId));
     });
