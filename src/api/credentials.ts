@@ -7,7 +7,7 @@ import type { EventGroupLogin, VerificationTokens } from '@/api/types';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { claimDeviceFor, getSaltedPassword } from '@/foundation/identity/deviceIdentity';
+import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import {
   deleteCredentialItem,
@@ -141,14 +141,32 @@ export async function getSignedInEmail() {
   return email && (await getVerificationTokensByEmailFromStorage(email)) ? email : undefined;
 }
 
-/** Asks for a new grant. Nothing comes back when the server grants without saying what. */
-export async function getVerificationTokensByEmail(email: string): Promise<TokenSet | undefined> {
+/**
+ * Asks whether the server lets this address in on this device, which changes nothing yet. Nothing
+ * comes back when it does without saying how.
+ */
+export async function askForGrant(email: string): Promise<TokenSet | undefined> {
   const secret = getSaltedPassword(email);
-  const tokens = readTokens((await getVerificationTokenByDevice({ email, secret })).data);
-  if (!tokens) return undefined;
+  return readTokens((await getVerificationTokenByDevice({ email, secret })).data);
+}
+
+async function takeUpGrant(email: string, tokens: TokenSet) {
   updateVerificationConnectionInstance(tokens.access_token);
   await saveVerificationTokens(tokens, email);
+}
+
+/** Renews the grant of whoever is signed in. */
+export async function getVerificationTokensByEmail(email: string): Promise<TokenSet | undefined> {
+  const tokens = await askForGrant(email);
+  if (tokens) await takeUpGrant(email, tokens);
   return tokens;
+}
+
+/** Signs in. Whoever was in gives way only now that there is a grant for the new one. */
+export async function signInAs(email: string, tokens: TokenSet) {
+  await deleteCredentials(undefined, false);
+  await takeUpGrant(email, tokens);
+  await setCurrentEmail(email);
 }
 
 // Signing out
@@ -165,13 +183,6 @@ export const deleteCredentials = (dispatch = dispatchToStore, keepCurrentGroup =
     forgetBearers();
     dispatch({ type: CLEAN_STORE });
   });
-
-/** The person leaves their account: nobody finds anything of them here, nor a way in. */
-export async function closeAccount() {
-  await deleteCredentials(undefined, false);
-  claimDeviceFor(undefined);
-  dispatchToStore({ type: SET_CURRENT_EMAIL, payload: '' });
-}
 
 /** The server no longer knows this device, or the person in their group. */
 export async function signOutRefused() {

@@ -10,6 +10,8 @@ export type LoginPayloads = {
     navigation: RootNavigation;
     currentRoute: string | undefined;
     linkData: DeepLinkQuery;
+    /** Whoever is signed in has agreed to give way. */
+    mayReplace?: boolean;
   };
 
   APP_LEVEL_LOGIN_ATTEMPT: Omit<LoginAttempt, 'time'>;

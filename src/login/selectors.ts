@@ -1,5 +1,9 @@
 import type { RootState } from '@/foundation/store/types';
+import { sanitizeEmail } from '@/login/checks';
 
-/** No longer so once the sign-in of another address has been sent off. */
 export const isSignedInSelector = (state: RootState) =>
   Boolean(state.userProfile.userProfileData?.primaryEmail);
+
+/** An earlier version only kept what stands in the field. */
+export const submittedEmailSelector = ({ appLevelLogin }: RootState) =>
+  appLevelLogin.submittedEmail ?? sanitizeEmail(appLevelLogin.appLevelEmail);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { getVerificationTokensByEmail } from '@/api/credentials';
+import { askForGrant, signInAs } from '@/api/credentials';
 import { requestDeviceVerification } from '@/api/endpoints/devices';
 import { goToMyEvents, hideVerifySpinner } from '@/events/actions';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -13,14 +13,15 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { openResendPopup } from '@/login/popups/actions';
+import { submittedEmailSelector } from '@/login/selectors';
 import { retryVerification, stopVerificationRetry } from '@/login/services/verificationRetry';
 
 /** Goes on by itself as soon as the person has confirmed their mail, on whatever device. */
 export function useMailConfirmation(navigation: RootNavigation) {
   const dispatch = useStoreDispatch();
   const { isFocused } = useScreenNavigation();
-  const typedEmail = useStoreSelector((state) => state.appLevelLogin.appLevelEmail);
-  const [email] = useState(typedEmail); // a link may name another one meanwhile
+  const submitted = useStoreSelector(submittedEmailSelector);
+  const [email] = useState(submitted); // a link may name another one meanwhile
   const [isAsking, setIsAsking] = useState(false);
   const [hasResent, setHasResent] = useState(false);
 
@@ -51,13 +52,14 @@ export function useMailConfirmation(navigation: RootNavigation) {
   async function askNow() {
     if (isAsking) return;
     setIsAsking(true);
-    const tokens = await getVerificationTokensByEmail(email).catch((error) =>
+    const tokens = await askForGrant(email).catch((error) =>
       onError({ error, msg: "Can't manually verify user" }),
     );
     setIsAsking(false);
     if (!isFocused()) return; // the person has gone back meanwhile
     if (!tokens) return openResendPopup(resend);
     stopVerificationRetry();
+    await signInAs(email, tokens);
     dispatch(goToMyEvents(navigation));
   }
 

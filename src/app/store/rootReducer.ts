@@ -130,6 +130,7 @@ function keptForNext(state: State): Partial<State> {
       ...appLevelLogin,
       appLevelEmail: appLevelEmail === typed.author ? '' : appLevelEmail,
       appLevelTicketId: '',
+      submittedEmail: undefined,
     },
     featuresFlags,
     popup,

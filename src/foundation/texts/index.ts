@@ -198,6 +198,7 @@ export const login = {
   privacyPolicy: 'Privacy Policy',
   loginToEventFailed: 'Oops, we have a problem going into the event',
   verificationFailed: 'Oops, verification failed',
+  otherDeviceIsIn: 'Thanks! Your other device is signed in now',
   exit: {
     title: 'Exit The App',
     text: 'Do you want to exit the application?',

@@ -12,10 +12,11 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { appLogin, errors, login } from '@/foundation/texts';
 import { T71 } from '@/foundation/theme/textStyles';
 import { setTicketNumber, verifyProcess } from '@/login/actions';
-import { isTicketNumber, sanitizeEmail } from '@/login/checks';
+import { isTicketNumber } from '@/login/checks';
 import { LoginField } from '@/login/components/LoginField';
 import { LoginLayout } from '@/login/components/LoginLayout';
 import { openWhereIsYourTicket } from '@/login/popups/actions';
+import { submittedEmailSelector } from '@/login/selectors';
 import { useCheckedField } from '@/login/useCheckedField';
 import { useLoginLook } from '@/login/useLoginLook';
 
@@ -23,9 +24,8 @@ import { useLoginLook } from '@/login/useLoginLook';
 export function TicketIdLoginPage({ navigation }: OfScreen) {
   const dispatch = useStoreDispatch();
   const look = useLoginLook();
-  const { appLevelEmail, appLevelTicketId, isLoggingIn } = useStoreSelector(
-    (state) => state.appLevelLogin,
-  );
+  const email = useStoreSelector(submittedEmailSelector);
+  const { appLevelTicketId, isLoggingIn } = useStoreSelector((state) => state.appLevelLogin);
   const { check, problem } = useCheckedField(
     appLevelTicketId,
     isTicketNumber,
@@ -36,7 +36,7 @@ export function TicketIdLoginPage({ navigation }: OfScreen) {
     Keyboard.dismiss();
     dispatch(
       verifyProcess({
-        email: sanitizeEmail(appLevelEmail),
+        email,
         verificationType: TICKET_ID_CONFIRMATION,
         ticketId: appLevelTicketId,
         navigation,

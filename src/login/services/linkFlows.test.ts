@@ -1,13 +1,8 @@
-import { navigation, openedScreens } from 'tests/onScreen';
+import { navigation, openedScreens, toasts } from 'tests/onScreen';
 import { storeWith } from 'tests/storeWith';
-import {
-  getSignedInEmail,
-  getVerificationTokensByEmail,
-  getVerificationTokensByEmailFromStorage,
-} from '@/api/credentials';
+import { askForGrant, getSignedInEmail } from '@/api/credentials';
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
-import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
 
@@ -17,12 +12,7 @@ jest.mock('@/events/services/goToMyEventsFlow', () => require('tests/wayToMyEven
 jest.mock('@/api/credentials', () => ({
   ...jest.requireActual('@/api/credentials'),
   getSignedInEmail: jest.fn(),
-  getVerificationTokensByEmail: jest.fn(),
-  getVerificationTokensByEmailFromStorage: jest.fn(),
-}));
-jest.mock('@/foundation/storage/credentialItems', () => ({
-  ...jest.requireActual('@/foundation/storage/credentialItems'),
-  getCurrentEmail: jest.fn(),
+  askForGrant: jest.fn(),
 }));
 
 const anna = 'anna@example.com';
@@ -32,16 +22,13 @@ const tokens = { access_token: 'a' };
 /** Where a link leads: the screens that open, and the popup that asks or explains. */
 async function follow(action: StoreAction, signedIn?: string) {
   jest.mocked(getSignedInEmail).mockResolvedValue(signedIn);
-  jest.mocked(getCurrentEmail).mockResolvedValue(signedIn);
-  jest
-    .mocked(getVerificationTokensByEmailFromStorage)
-    .mockImplementation(async (email) => (email === signedIn ? tokens : undefined));
   const store = storeWith();
   store.dispatch(action);
   await new Promise((resolve) => setTimeout(resolve, 20));
   const { appLoading, popup, deepLinkData }: RootState = store.getState();
   expect(appLoading.showOverAppLoader).toBe(false);
   return {
+    says: toasts.at(-1),
     leadsTo: [...openedScreens(), popup.title].filter(Boolean),
     pending: deepLinkData.deepLinkData,
   };
@@ -61,7 +48,7 @@ test.each([
 ])('a link to an event, opened by $who', async ({ signedIn, link, at, leadsTo }) => {
   jest.mocked(getEventAssociationPrivacy).mockResolvedValue(true);
   const linkData = { type: 'goToEvent', eventGroupId: '7', eventId: '12', ...link };
-  expect(await follow(handleGoToEventDeepLink(navigation, at, linkData), signedIn)).toEqual({
+  expect(await follow(handleGoToEventDeepLink(navigation, at, linkData), signedIn)).toMatchObject({
     leadsTo,
     pending: { ...linkData, isAssociationPrivateEvent: true },
   });
@@ -73,31 +60,71 @@ test.each([
 ])('a link that finds no connection leads $signedIn to $leadsTo', async ({ signedIn, leadsTo }) => {
   jest.mocked(getEventAssociationPrivacy).mockRejectedValue(new Error('Network Error'));
   const action = handleGoToEventDeepLink(navigation, 'MyEvents', { eventId: '12' });
-  expect(await follow(action, signedIn)).toEqual({ leadsTo, pending: null });
+  expect(await follow(action, signedIn)).toMatchObject({ leadsTo, pending: null });
 });
 
 test('a link with the ticket of somebody else asks first, and keeps nothing until then', async () => {
   const linkData = { type: 'goToEvent', eventId: '12', email: ben, ticketId: '34' };
-  expect(await follow(handleGoToEventDeepLink(navigation, 'MyEvents', linkData), anna)).toEqual({
+  const action = handleGoToEventDeepLink(navigation, 'MyEvents', linkData);
+  expect(await follow(action, anna)).toMatchObject({
     leadsTo: ['Already logged in'],
     pending: null,
   });
 });
 
-const mailLink = { token: 't', email: anna };
+const mailLink = { token: 't', email: 'Anna@example.com' };
+const refused = (status: number) => Promise.reject({ response: { status } });
+const FAILED = 'Oops, verification failed';
 
 test.each([
   { what: 'a good link', leadsTo: ['MyEvents'] },
-  { what: 'a link without its token', link: { email: anna }, leadsTo: ['AppLevelLogin'] },
-  { what: 'half a link, with somebody signed in,', link: {}, signedIn: anna, leadsTo: [] },
-  { what: 'another answer than yes', status: 204, leadsTo: ['AppLevelLogin'] },
-  { what: 'an empty grant', grant: undefined, leadsTo: ['AppLevelLogin'] },
+  { what: 'a link that was pressed before', isUsed: true, leadsTo: ['MyEvents'] },
+  {
+    what: 'a link of another device',
+    isOfOther: true,
+    leadsTo: [],
+    says: /other device is signed in/,
+  },
+  {
+    what: 'an old link of another device',
+    isUsed: true,
+    isOfOther: true,
+    leadsTo: ['AppLevelLogin'],
+    says: FAILED,
+  },
+  {
+    what: 'a link without its token',
+    link: { email: anna },
+    leadsTo: ['AppLevelLogin'],
+    says: FAILED,
+  },
+  {
+    what: 'half a link, with somebody signed in,',
+    link: {},
+    signedIn: anna,
+    leadsTo: [],
+    says: FAILED,
+  },
+  { what: 'an empty grant', isEmpty: true, leadsTo: ['AppLevelLogin'], says: FAILED },
   { what: 'somebody else signed in', signedIn: ben, leadsTo: ['Already logged in'] },
-  { what: 'the same person signed in', signedIn: anna, status: 500, leadsTo: ['MyEvents'] },
-])('$what of a confirmation mail', async ({ link = mailLink, status = 200, ...row }) => {
-  jest.mocked(verifyDevice).mockResolvedValue({ status } as never);
-  const grant = 'grant' in row ? row.grant : tokens;
-  jest.mocked(getVerificationTokensByEmail).mockResolvedValue(grant);
-  const { leadsTo } = await follow(completeVerify(link, navigation), row.signedIn);
-  expect(leadsTo).toEqual(row.leadsTo);
+  {
+    what: 'somebody else signed in, who is not meant',
+    signedIn: ben,
+    isOfOther: true,
+    leadsTo: [],
+    says: /other device/,
+  },
+  { what: 'the same person signed in', signedIn: anna, isUsed: true, leadsTo: ['MyEvents'] },
+])('$what of a confirmation mail', async ({ link = mailLink, leadsTo, says, ...row }) => {
+  jest
+    .mocked(verifyDevice)
+    .mockReset()
+    .mockImplementation(() => (row.isUsed ? refused(404) : ({ status: 200 } as never)));
+  const grant = async () => (row.isEmpty ? undefined : tokens);
+  jest.mocked(askForGrant).mockImplementation(() => (row.isOfOther ? refused(401) : grant()));
+  const end = await follow(completeVerify(link, navigation), row.signedIn);
+  expect(end.leadsTo).toEqual(leadsTo);
+  if (says) expect(end.says).toMatch(says);
+  // Whoever waits for the mail on another device goes on by it.
+  expect(jest.mocked(verifyDevice).mock.calls).toEqual('token' in link ? [['t']] : []);
 });

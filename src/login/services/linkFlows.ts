@@ -1,12 +1,7 @@
-import {
-  closeAccount,
-  getSignedInEmail,
-  getVerificationTokensByEmail,
-  getVerificationTokensByEmailFromStorage,
-  setCurrentEmail,
-} from '@/api/credentials';
+import { askForGrant, getSignedInEmail, signInAs } from '@/api/credentials';
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
+import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
@@ -17,7 +12,6 @@ import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup } from '@/foundation/popup/actions';
-import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';
@@ -25,6 +19,7 @@ import { put, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { setPrimaryEmail, verifyProcess } from '@/login/actions';
+import { sanitizeEmail } from '@/login/checks';
 import { openSwitchEmailPopup } from '@/login/popups/actions';
 import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
@@ -40,20 +35,9 @@ function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.ver
   return HIDE_LOADER;
 }
 
-/** Somebody else is signed in: they decide, and then `action` starts anew without them. */
-function askToSwitch(
-  signedIn: string,
-  action: StoreAction<'COMPLETE_VERIFY_USER' | 'HANDLE_GO_TO_EVENT_DEEP_LINK'>,
-) {
-  openSwitchEmailPopup(signedIn, () => {
-    closeAccount().then(
-      () => {
-        goToLogin(action.payload.navigation); // nothing is left of the page in front
-        getStore()?.dispatch(action);
-      },
-      () => {}, // it has told the person itself
-    );
-  });
+/** Somebody else is signed in, and decides whether to go on as the one whom the link names. */
+function askToSwitch(signedIn: string, goOn: () => unknown) {
+  openSwitchEmailPopup(signedIn, goOn);
   return HIDE_LOADER;
 }
 
@@ -71,34 +55,61 @@ function* goIn(navigation: RootNavigation) {
   return goToMyEvents(navigation);
 }
 
-function* complete(action: StoreAction<'COMPLETE_VERIFY_USER'>): Generator<unknown, StoreAction> {
-  const { DLParams, navigation } = action.payload;
-  const { email, token, verificationType } = DLParams as Record<string, string | undefined>;
+type Step = Generator<unknown, StoreAction>;
+
+/** Lets the device in that has asked for the mail, which need not be this one. */
+async function confirm(token: string, DLParams: DeepLinkQuery) {
+  try {
+    const { status } = await verifyDevice(token);
+    if (status === 200) return true;
+    sendLog('Mobile #11 ==> Error getting verification but request succeeded');
+  } catch (error) {
+    logFailure(13, DLParams, error); // a link that was pressed before is refused, too
+  }
+  return false;
+}
+
+/** The grant of this device, or nothing where the server doesn't let it in. */
+async function askForOwnGrant(email: string, DLParams: DeepLinkQuery) {
+  try {
+    const grant = await askForGrant(email);
+    if (!grant) throw new Error('The device grant is empty');
+    return grant;
+  } catch (error) {
+    if (statusOf(error) === 401) return undefined;
+    logFailure(14, DLParams, error);
+    throw error;
+  }
+}
+
+function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
+  const { DLParams, navigation } = payload;
+  const { token, verificationType, ...link } = DLParams as Record<string, string | undefined>;
+  const email = sanitizeEmail(link.email ?? '');
   const isByTicket = verificationType === TICKET_ID_CONFIRMATION;
   if (!email || !(token || isByTicket)) throw new Error('Invalid DLParams');
 
-  if (yield* waitFor(getVerificationTokensByEmailFromStorage, email)) {
+  const signedIn = yield* waitFor(getSignedInEmail);
+  const confirming = token && !isByTicket ? confirm(token, DLParams) : undefined;
+  if (signedIn === email) return yield* goIn(navigation);
+
+  const isConfirmed = yield* waitFor(() => confirming);
+  const grant = yield* waitFor(askForOwnGrant, email, DLParams);
+  if (grant && signedIn) {
+    return askToSwitch(signedIn, () =>
+      signInAs(email, grant).then(
+        () => getStore()?.dispatch(goToMyEvents(navigation)),
+        () => {}, // it has told the person itself
+      ),
+    );
+  }
+  if (grant) {
+    yield* waitFor(signInAs, email, grant);
     return yield* goIn(navigation);
   }
-  const signedIn = yield* waitFor(getCurrentEmail);
-  if (signedIn && signedIn !== email) return askToSwitch(signedIn, action);
-
-  stopVerificationRetry();
-  const logged = (number: number) => (error: unknown) => {
-    logFailure(number, DLParams, error);
-    throw error;
-  };
-  if (token && !isByTicket) {
-    const { status } = yield* waitFor(() => verifyDevice(token).catch(logged(13)));
-    if (status !== 200) {
-      sendLog('Mobile #11 ==> Error getting verification but request succeeded');
-      return yield* giveUp(navigation);
-    }
-  }
-  const tokens = yield* waitFor(() => getVerificationTokensByEmail(email).catch(logged(14)));
-  if (!tokens) throw new Error('The device grant is empty');
-  yield* waitFor(setCurrentEmail, email);
-  return yield* goIn(navigation);
+  if (!isConfirmed) return yield* giveUp(navigation);
+  showToast(login.otherDeviceIsIn, { duration: 4000 });
+  return HIDE_LOADER;
 }
 
 /** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */
@@ -117,12 +128,16 @@ export function* completeVerifyFlow(
   yield put(next);
 }
 
-function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
-  const { navigation, currentRoute, linkData } = action.payload;
+function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
+  const { navigation, currentRoute, linkData, mayReplace } = payload;
   // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
-  const { eventGroupId, eventId, type, email, ticketId } = linkData as Record<string, any>;
-  const current = yield* waitFor(getCurrentEmail);
-  if (email && ticketId && current && current !== email) return askToSwitch(current, action);
+  const { eventGroupId, eventId, type, ticketId, ...link } = linkData as Record<string, any>;
+  const email = link.email && sanitizeEmail(String(link.email));
+  const signedIn = yield* waitFor(getSignedInEmail);
+  if (email && ticketId && signedIn && signedIn !== email && !mayReplace) {
+    const again = { type: command, payload: { ...payload, mayReplace: true } };
+    return askToSwitch(signedIn, () => getStore()?.dispatch(again));
+  }
 
   if (email) yield put(setPrimaryEmail(email));
   const isAssociationPrivateEvent = yield* waitFor(getEventAssociationPrivacy, eventId);
@@ -130,7 +145,6 @@ function* follow(action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
     sendDeepLinkData({ eventGroupId, eventId, type, isAssociationPrivateEvent, email, ticketId }),
   );
   // Signing in anew would cost them the event that they hold.
-  const signedIn = yield* waitFor(getSignedInEmail);
   if (signedIn && (!email || email === signedIn)) return goToMyEvents(navigation);
   if (email && ticketId) {
     const verificationType = TICKET_ID_CONFIRMATION;

@@ -1,4 +1,4 @@
-import { setCurrentEmail } from '@/api/credentials';
+import { getSignedInEmail, setCurrentEmail } from '@/api/credentials';
 import {
   requestDeviceByTicketVerification,
   requestDeviceVerification,
@@ -46,7 +46,8 @@ export function* registerDevice(
     if (status !== 201) throw new Error(`The device registration was answered with ${status}`);
     if (isByTicket) return completeVerify({ email, verificationType }, navigation);
 
-    yield* waitFor(setCurrentEmail, email);
+    // Whoever is signed in stays so until the mail is confirmed.
+    if (!(yield* waitFor(getSignedInEmail))) yield* waitFor(setCurrentEmail, email);
     navigation.navigate(STACKS_NAMES.login, { screen: 'AlmostFinished' });
     return { type: HIDE_OVER_APP_LOADER };
   } catch (error) {

@@ -1,11 +1,11 @@
 import { navigation } from 'tests/onScreen';
-import { getVerificationTokensByEmail } from '@/api/credentials';
+import { askForGrant } from '@/api/credentials';
 import { goToMyEvents } from '@/events/actions';
 import { retryVerification, stopVerificationRetry } from '@/login/services/verificationRetry';
 
 jest.mock('@/api/credentials', () => ({
-  getVerificationTokensByEmail: jest.fn(),
-  setCurrentEmail: jest.fn(),
+  askForGrant: jest.fn(),
+  signInAs: jest.fn(),
 }));
 
 /** Milliseconds. The third answer, at 810, is the first good one. */
@@ -22,7 +22,7 @@ test.each([
   const answer = (resolve: (tokens: never) => void, reject: (failure: unknown) => void) =>
     Date.now() - start > CONFIRMED ? resolve({ access_token: 'a' } as never) : reject(401);
   const ask = jest
-    .mocked(getVerificationTokensByEmail)
+    .mocked(askForGrant)
     .mockReset()
     .mockImplementation(
       () => new Promise((...outcome) => setTimeout(() => answer(...outcome), ANSWERING)),

@@ -1,4 +1,4 @@
-import { getVerificationTokensByEmail, setCurrentEmail } from '@/api/credentials';
+import { askForGrant, signInAs } from '@/api/credentials';
 import { goToMyEvents } from '@/events/actions';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup } from '@/foundation/popup/actions';
@@ -28,9 +28,9 @@ export const retryVerification =
 
     async function attempt(retries: number, pause: number) {
       try {
-        const tokens = await getVerificationTokensByEmail(email);
+        const tokens = await askForGrant(email);
         if (!tokens || round !== thisRound) return;
-        await setCurrentEmail(email);
+        await signInAs(email, tokens);
         dispatch(closePopup()); // it asks whether the mail has come
         dispatch({ type: SHOW_VERIFY_SPINNER });
         dispatch(goToMyEvents(navigation));

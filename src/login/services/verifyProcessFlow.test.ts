@@ -1,6 +1,6 @@
 import { navigation, openedScreens, toasts } from 'tests/onScreen';
 import { storeWith } from 'tests/storeWith';
-import { getVerificationTokensByEmail } from '@/api/credentials';
+import { askForGrant } from '@/api/credentials';
 import {
   isEmailAssociated,
   requestDeviceByTicketVerification,
@@ -13,7 +13,7 @@ jest.mock('@/api/endpoints/devices');
 jest.mock('@/events/services/goToMyEventsFlow', () => require('tests/wayToMyEvents'));
 jest.mock('@/api/credentials', () => ({
   ...jest.requireActual('@/api/credentials'),
-  getVerificationTokensByEmail: jest.fn(),
+  askForGrant: jest.fn(),
 }));
 
 const answered = (status: number, data?: unknown) => ({ response: { status, data } });
@@ -34,7 +34,7 @@ const answer = async (value: unknown) => {
 function serverAnswers({ registered = true, grant, registration = 201 }: Answers) {
   const registering = async () => ({ status: await answer(registration) }) as never;
   jest.mocked(isEmailAssociated).mockImplementation(async () => answer(registered));
-  jest.mocked(getVerificationTokensByEmail).mockImplementation(() => answer(grant));
+  jest.mocked(askForGrant).mockImplementation(() => answer(grant));
   jest.mocked(requestDeviceVerification).mockImplementation(registering);
   jest.mocked(requestDeviceByTicketVerification).mockImplementation(registering);
 }

@@ -1,8 +1,4 @@
-import {
-  deleteCredentials,
-  getVerificationTokensByEmail,
-  setCurrentEmail,
-} from '@/api/credentials';
+import { askForGrant, signInAs } from '@/api/credentials';
 import { isEmailAssociated } from '@/api/endpoints/devices';
 import { getHasWLPublicEventsByGroup } from '@/api/endpoints/events';
 import { statusOf } from '@/api/failures';
@@ -53,14 +49,15 @@ function* hasOpenEvent(link: Link) {
   return Boolean(link && !link.isAssociationPrivateEvent);
 }
 
-/** Signs out whoever was signed in. A device that the server knows is in at once. */
+/** A device that the server knows is in at once. */
 function* signIn(verification: Verification): Generator<unknown, StoreAction | undefined> {
   const { email, navigation } = verification;
   try {
-    yield* waitFor(deleteCredentials, undefined, false);
-    const tokens = yield* waitFor(getVerificationTokensByEmail, email);
-    yield* waitFor(setCurrentEmail, email);
-    if (tokens) return goToMyEvents(navigation);
+    const tokens = yield* waitFor(askForGrant, email);
+    if (tokens) {
+      yield* waitFor(signInAs, email, tokens);
+      return goToMyEvents(navigation);
+    }
     sendLog('Mobile #9 ==> Error thrown when tried to verify and nothing happened');
   } catch (error) {
     if (statusOf(error) === 401) return yield* registerDevice(verification);

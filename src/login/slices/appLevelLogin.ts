@@ -1,4 +1,5 @@
 import {
+  APP_LEVEL_LOGIN_ATTEMPT,
   APP_LEVEL_LOGIN_FAILED,
   APP_LEVEL_LOGIN_START,
   APP_LEVEL_LOGIN_SUCCESS,
@@ -26,6 +27,8 @@ export function appLevelLoginReducer(
   switch (type) {
     case APP_LEVEL_LOGIN_START:
       return { ...state, isLoggingIn: true, loggingInFailed: false };
+    case APP_LEVEL_LOGIN_ATTEMPT:
+      return { ...state, submittedEmail: payload.email };
     case APP_LEVEL_LOGIN_SUCCESS:
       return { ...state, isLoggingIn: false, loggingInFailed: false };
     case APP_LEVEL_LOGIN_FAILED:
