@@ -54,3 +54,25 @@ journey(
     await phone.close();
   },
 );
+
+journey(
+  'what somebody writes is there on a network that lets only calls through',
+  async (world) => {
+    const { app, platform } = world;
+    const hears = (text: string) =>
+      platform.ask('POST', 'chat/messages', { eventId: EVENT, from: PRIYA, to: ANNA, text });
+    await platform.ask('POST', 'rules', { path: '/chat/v1/events', status: 503 });
+    await app.followEvent(ANNA, EVENT);
+    await app.open();
+    await app.press(/^Messages/);
+    await app.choose('Priya');
+    await app.sees('The other blue door.');
+    await hears('Found it?');
+    await app.sees('Found it?');
+    await app.goBack();
+    await app.page.getByRole('button', { name: /^Priya.*Found it\?$/ }).waitFor(); // and it is read
+    await hears('Hello?');
+    await app.press(/^unread Priya.*Hello\?$/);
+    await app.sees('Hello?');
+  },
+);

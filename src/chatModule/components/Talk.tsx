@@ -1,12 +1,8 @@
 import { type ReactElement, useCallback, useRef } from 'react';
 import { DraftBar } from '@/chatModule/components/DraftBar';
 import { OwnUnsentMessage } from '@/chatModule/components/OwnUnsentMessage';
-import {
-  isUnsent,
-  type ShownMessage,
-  useMessages,
-  useReading,
-} from '@/chatModule/components/useMessages';
+import { isUnsent, type ShownMessage, useMessages } from '@/chatModule/components/useMessages';
+import { useUpdates } from '@/chatModule/components/useUpdates';
 import type { Place } from '@/chatModule/records';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import { ConversationArea } from '@/components/conversation/ConversationArea';
@@ -33,8 +29,8 @@ const idOf = ({ id }: ShownMessage) => id;
 /** The messages of one place, and the next one. */
 export function Talk({ chat, place, renderMessage, header, empty }: Props) {
   const list = useRef<RecyclingListHandle>(null);
-  const { room, messages, isFresh, hasFailed } = useMessages(chat, place);
-  useReading(chat, place);
+  const { room, messages, isKnown, hasFailed } = useMessages(chat, place);
+  useUpdates(chat, place);
 
   const renderItem = useCallback(
     ({ item }: { item: ShownMessage }) =>
@@ -50,7 +46,7 @@ export function Talk({ chat, place, renderMessage, header, empty }: Props) {
 
   function content() {
     if (messages.length === 0 && !header) {
-      if (isFresh) return empty;
+      if (isKnown) return empty;
       if (hasFailed) return <RetryNotice title={texts.notLoaded} onRetry={() => room.refresh()} />;
       return <Spinner containerStyle={{ flex: 1 }} />;
     }

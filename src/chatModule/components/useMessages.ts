@@ -1,6 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useMemo } from 'react';
 import { keyOf, type Place, type UnsentMessage } from '@/chatModule/records';
 import { getUnsentMessages } from '@/chatModule/selectors';
 import { useCell } from '@/chatModule/services/cell';
@@ -17,13 +15,10 @@ export const isUnsent = (message: ShownMessage): message is UnsentMessage => 'pl
 export function useMessages(chat: EventChat, place: Place) {
   const key = keyOf(place);
   const room = chat.room(place);
-  const { messages, isFresh, hasFailed } = useCell(room.state);
+  const { messages, isKnown, hasFailed } = useCell(room.state);
   const unsent = useStoreSelector(getUnsentMessages);
 
-  useEffect(() => {
-    if (!room.state.get().isFresh) room.refresh();
-    return keepSoon;
-  }, [room]);
+  useEffect(() => keepSoon, []);
 
   const all = useMemo(() => {
     const sent = new Set(messages.map(({ id }) => id));
@@ -34,25 +29,5 @@ export function useMessages(chat: EventChat, place: Place) {
     return [...own, ...messages].sort((one, other) => other.created - one.created);
   }, [chat, key, messages, unsent]);
 
-  return { room, messages: all as ShownMessage[], isFresh, hasFailed };
-}
-
-/** What stands on the screen in front is read. */
-export function useReading(chat: EventChat, place: Place) {
-  const isFocused = useIsFocused();
-  const [isInFront, setIsInFront] = useState(AppState.currentState !== 'background');
-  const key = keyOf(place);
-
-  useEffect(() => {
-    const changes = AppState.addEventListener('change', (state) =>
-      setIsInFront(state === 'active'),
-    );
-    return () => changes.remove();
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says when the place is another
-  useEffect(() => {
-    if (!isFocused || !isInFront) return;
-    chat.lookAt(place);
-    return () => chat.lookAt();
-  }, [chat, key, isFocused, isInFront]);
+  return { room, messages: all as ShownMessage[], isKnown, hasFailed };
 }

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { useHeader } from '@/chatModule/components/useHeader';
+import { useUpdates } from '@/chatModule/components/useUpdates';
 import { WithChat } from '@/chatModule/components/WithChat';
 import type { Conversation } from '@/chatModule/records';
 import { useCell } from '@/chatModule/services/cell';
@@ -22,8 +23,7 @@ const personOf = ({ person }: Conversation) => person.id;
 function Conversations({ chat, navigation, route }: Props & { chat: EventChat }) {
   const { meetingsEnabled } = route.params;
   const all = useCell(chat.conversations.all).filter(({ lastMessage }) => lastMessage);
-  const refresh = useCallback(() => chat.refreshConversations(), [chat]);
-  useEffect(() => void refresh(), [refresh]);
+  useUpdates(chat);
 
   const renderItem = useCallback(
     ({ item: { person, lastMessage, unreadCount } }: { item: Conversation }) => (
@@ -47,7 +47,7 @@ function Conversations({ chat, navigation, route }: Props & { chat: EventChat })
       renderItem={renderItem}
       keyExtractor={personOf}
       estimatedItemSize={CHAT_ITEM_HEIGHT}
-      refreshControl={<PullToRefresh onRefresh={refresh} />}
+      refreshControl={<PullToRefresh onRefresh={() => chat.refreshConversations()} />}
       ListEmptyComponent={
         <Notice isCentred icon="chat-3-line-vesk" title={texts.noConversations}>
           <LinkVesk

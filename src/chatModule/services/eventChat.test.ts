@@ -3,6 +3,7 @@ import { createChannel, fetchChatUser } from '@/api/endpoints/chat';
 import { chatManagerEvents } from '@/chatModule/actions';
 import type { Place } from '@/chatModule/records';
 import { openChat } from '@/chatModule/services/currentChat';
+import type { EventChat } from '@/chatModule/services/eventChat';
 import type { ChatManagerEvents } from '@/chatModule/types';
 import {
   type Channel,
@@ -34,6 +35,11 @@ const mockService = {
   fates: [] as ('lost' | 'unanswered' | 'expired')[],
   tell: (_event: ChatEvent) => {},
   watched: new Set<string>(),
+  /** Those that the person has read, each time that the service was told. */
+  read: [] as string[][],
+  isReachable: true,
+  /** Calls for the list, and for messages. */
+  asked: 0,
   token: '',
 };
 jest.mock('@/platform/chatClient', () => ({ createChatClient: () => mockClient() }));
@@ -42,7 +48,12 @@ const mockClient = () => ({
   connectUser: async (_user: object, token: string) => {
     mockService.token = token;
   },
-  channels: async () => mockService.channels,
+  async channels() {
+    mockService.asked += 1;
+    const { channels } = mockService;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return channels;
+  },
   async watch({ id }: Channel) {
     mockService.watched.add(id);
     return mockService.channels.find((one) => one.id === id);
@@ -51,8 +62,14 @@ const mockClient = () => ({
     await new Promise((resolve) => setTimeout(resolve, 100));
     mockService.watched.delete(id);
   },
-  messages: async () => mockService.messages.toReversed(),
-  markRead: async () => {},
+  async messages() {
+    mockService.asked += 1;
+    if (!mockService.isReachable) throw new ChatServiceError(503);
+    const messages = mockService.messages.toReversed();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    return messages;
+  },
+  markRead: async () => void mockService.read.push(textsIn()),
   async send(_channel: object, { id, text }: NewChannelMessage) {
     const fate = mockService.fates.shift();
     if (fate === 'lost') throw new ChatServiceError();
@@ -93,6 +110,8 @@ beforeEach(() => {
   mockService.channels = [{ ...channel, unreadCount: 0, lastMessage: by('2', 'hello') }];
   mockService.messages = [by('2', 'hello')];
   mockService.fates = [];
+  mockService.read = [];
+  mockService.isReachable = true;
   told.length = 0;
 });
 afterEach(async () => {
@@ -102,6 +121,24 @@ afterEach(async () => {
 
 const textsIn = () => mockService.messages.map(({ text }) => text);
 const unsentTexts = () => store.getState().chatDrafts.unsent.map(({ text }) => text);
+
+const connect = (isOpen: boolean) => mockService.tell({ type: 'connection', isOpen });
+
+/** As a screen does that comes to the front. Gives what it does when it is left. */
+function open(chat: EventChat, at: Place = place) {
+  const close = chat.room(at).state.follow(() => {});
+  chat.lookAt(at);
+  chat.keepUp(at);
+  return () => {
+    close();
+    chat.lookAt();
+  };
+}
+const textsShown = (chat: EventChat, at: Place = place) =>
+  chat
+    .room(at)
+    .state.get()
+    .messages.map(({ text }) => text);
 
 test.each([
   { fates: ['lost'], name: 'did not get through' },
@@ -145,9 +182,76 @@ test('a service that goes on refusing is not asked without end', async () => {
   expect(fetchChatUser).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  { closes: 0, name: 'loads without a connection' },
+  { closes: 50, name: 'loads while the connection breaks' },
+])('a conversation that $name is asked for again once there is one', async ({ closes }) => {
+  const chat = await restart();
+  await settled();
+  setTimeout(() => connect(false), closes);
+  await jest.advanceTimersByTimeAsync(1);
+  const leave = open(chat);
+  await settled();
+  leave();
+  mockService.messages.push(by('2', 'missed'));
+  connect(true);
+  await settled();
+  open(chat);
+  await settled();
+  expect(textsShown(chat)).toEqual(['missed', 'hello']);
+
+  const { asked } = mockService;
+  await chat.keepUp(place);
+  await chat.keepUp();
+  expect(mockService.asked).toBe(asked);
+});
+
+test('where no connection opens, each look shows what is new, and reads it', async () => {
+  const chat = await restart();
+  connect(false);
+  open(chat);
+  await settled();
+  mockService.messages.push(by('2', 'new'));
+  await Promise.all([chat.keepUp(place), settled()]);
+  expect(textsShown(chat)).toEqual(['new', 'hello']);
+  expect(mockService.read.at(-1)).toEqual(['hello', 'new']);
+});
+
+test('messages that can’t be reached are not read', async () => {
+  mockService.channels[0].unreadCount = 3;
+  mockService.isReachable = false;
+  const chat = await restart();
+  await settled();
+  const leave = open(chat);
+  await settled();
+  connect(true);
+  await settled();
+  leave();
+  expect([chat.conversations.hasUnread(), mockService.read]).toEqual([true, []]);
+
+  mockService.isReachable = true;
+  open(chat);
+  await settled();
+  expect([chat.conversations.hasUnread(), mockService.read]).toEqual([false, [['hello']]]);
+});
+
+test('a list that was on its way while somebody wrote does not take their message back', async () => {
+  const chat = await restart();
+  await settled();
+  const [channel] = mockService.channels;
+  const message = by('2', 'new');
+  mockService.tell({ type: 'message.new', channel, message });
+  await jest.advanceTimersByTimeAsync(100);
+  chat.refreshConversations();
+  mockService.channels = [{ ...channel, unreadCount: 1, lastMessage: message }];
+  await settled();
+  expect(chat.conversations.with('2')).toMatchObject({ unreadCount: 1, lastMessage: message });
+});
+
 test('unread conversations are told at each change, and looking at one reads it', async () => {
   const chat = await restart();
   await settled();
+  told.length = 0;
   const write = (id: string) =>
     mockService.tell({
       ...{ type: 'message.new', channel: { type: 'private', id: 'c2' }, message: by('2', id) },
@@ -155,10 +259,11 @@ test('unread conversations are told at each change, and looking at one reads it'
   write('a');
   write('b');
   await settled();
-  chat.lookAt(place);
+  const leave = open(chat);
+  await settled();
   write('c');
   await settled();
-  chat.lookAt();
+  leave();
   write('d');
   await settled();
   jest.mocked(fetchChatUser).mockRejectedValue(new Error('Network Error'));
@@ -208,24 +313,28 @@ test('a session hears of each channel once, also of an empty one, and then of wh
 test('a session that nobody looks at any more is left, and missed by nobody who comes back', async () => {
   const chat = await restart();
   const channel = { type: 'session', id: 'busy' } as const;
-  const room = chat.room({ type: 'session', channelId: 'busy' });
-  const close = room.state.follow(() => {});
-  await room.refresh();
+  const talk: Place = { type: 'session', channelId: 'busy' };
+  const leave = open(chat, talk);
+  await settled();
   const write = (id: string) => {
-    mockService.tell({ type: 'message.new', channel, message: by('2', id) });
+    const message = by('2', id);
+    mockService.messages.push(message);
+    mockService.tell({ type: 'message.new', channel, message });
     return jest.advanceTimersByTimeAsync(200);
   };
   await write('seen');
   expect(mockService.watched).toContain('busy');
 
-  close();
+  leave();
   await write('unseen');
-  expect(room.state.get().isFresh).toBe(false);
-  const comingBack = room.refresh(); // while the service is still being told
+  open(chat, talk)(); // and is gone before the answer
+  await write('unheard');
+  const leaveAgain = open(chat, talk); // while the service is still being told
   await settled();
-  await comingBack;
+  expect(textsShown(chat, talk)).toEqual(['unheard', 'unseen', 'seen', 'hello']);
   expect(mockService.watched).toContain('busy');
 
+  leaveAgain();
   await write('unseen, too');
   await settled();
   expect(mockService.watched).not.toContain('busy');

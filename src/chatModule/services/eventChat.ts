@@ -22,6 +22,8 @@ const KEPT = { places: 20, messages: 30 };
 
 type NewMessage = Extract<ChatEvent, { type: 'message.new' }>;
 
+const isOnSessionPage = () => chatEvents.isHeard('SESSION_CHAT_CHANNELS_UPDATE');
+
 /** The chat of one person at one event. */
 export class EventChat {
   readonly conversations: Conversations;
@@ -30,6 +32,11 @@ export class EventChat {
   private readonly access: ChatAccess;
   private readonly readMarks = new ReadMarks((place) => this.markRead(place));
   private readonly rooms = new Map<string, Room>();
+  /**
+   * Where nothing is missing: what was asked for since the connection is open, which has told of all
+   * that came after. Each connection begins anew, and without one nobody can tell.
+   */
+  private complete?: Set<Room | Conversations>;
   private came: ChatEvent[] = [];
   private timer?: ReturnType<typeof setTimeout>;
   private stopListening?: () => void;
@@ -64,7 +71,7 @@ export class EventChat {
   rest() {
     this.stopListening?.();
     this.stopListening = undefined;
-    this.breakOff();
+    this.complete = undefined;
   }
 
   /** What the device should keep of it. */
@@ -96,21 +103,39 @@ export class EventChat {
     if (held) return held;
     const parentId = place.type === 'thread' ? place.messageId : undefined;
     const room = new Room(async (page) => {
+      const { complete } = this;
       const channel = await this.channelOf(place);
+      const isLatest = page.before === undefined;
       const [messages] = await Promise.all([
         this.access.ask((client) => client.messages(channel, { ...page, parentId })),
-        page.before === undefined && this.access.watch(channel),
+        isLatest && complete && this.access.watch(channel),
       ]);
+      if (isLatest) {
+        if (room.state.isFollowed()) complete?.add(room);
+        this.readInSight(room);
+      }
       return messages;
     }, this.seen.messages[key]);
     this.rooms.set(key, room);
     return room;
   }
 
-  async refreshConversations() {
+  /** Asks for the messages of a place, or for the list, unless nothing is missing there. */
+  async keepUp(place?: Place) {
+    const room = place && this.room(place);
+    if (this.complete?.has(room ?? this.conversations)) return;
+    await (room ? room.refresh() : this.refreshConversations());
+  }
+
+  async refreshConversations(): Promise<void> {
+    const { complete } = this;
+    const newest = () => this.conversations.all.get().at(0)?.lastMessage?.id;
+    const before = newest();
     try {
       const channels = await this.access.ask((client) => client.channels());
+      if (newest() !== before) return this.refreshConversations(); // the answer may be older
       this.conversations.replace(channels, this.ownId);
+      complete?.add(this.conversations);
       this.readInSight();
     } catch (failure) {
       report(failure);
@@ -140,10 +165,12 @@ export class EventChat {
     this.readInSight();
   }
 
-  /** Also after a break: the service counts as unread what came meanwhile. */
-  private readInSight() {
+  /** Once nothing is missing. Also after a break: the service counts as unread what came meanwhile. */
+  private readInSight(arrived?: Room) {
     const place = this.inSight;
     if (!place || place.type === 'thread') return;
+    const room = this.room(place);
+    if (room !== arrived && !this.complete?.has(room)) return;
     if (place.type === 'person') this.conversations.change(place.personId, { unreadCount: 0 });
     else this.cards.markRead(place.channelId);
     this.readMarks.markSoon(place);
@@ -180,8 +207,8 @@ export class EventChat {
 
   private take(event: ChatEvent) {
     if (event.type === 'connection') {
+      this.complete = event.isOpen ? new Set() : undefined;
       if (event.isOpen) this.catchUp();
-      else this.breakOff();
       return;
     }
     this.came.push(event);
@@ -193,15 +220,11 @@ export class EventChat {
     }, GATHERING);
   }
 
-  private breakOff() {
-    for (const room of this.rooms.values()) room.breakOff();
-  }
-
   /** Sends what waits, and asks for what was missed. */
   private catchUp() {
     this.outbox.send();
     this.refreshConversations();
-    this.followSession(this.followed).catch(report);
+    if (isOnSessionPage()) this.followSession(this.followed).catch(report);
     for (const room of this.rooms.values()) if (room.state.isFollowed()) room.refresh();
   }
 
@@ -222,11 +245,12 @@ export class EventChat {
       return;
     }
     const place = placeOf(channelId, message.parentId, conversation);
-    const isInSight = this.inSight !== undefined && keyOf(this.inSight) === keyOf(place);
-    const isUnread = message.user.id !== this.ownId && !isInSight;
     const room = this.rooms.get(keyOf(place));
-    if (conversation || room?.state.isFollowed()) room?.add(message);
-    else room?.breakOff(); // it asks again when somebody comes back
+    const isComplete = room && this.complete?.has(room);
+    const isRead = isComplete && this.inSight && this.room(this.inSight) === room;
+    const isUnread = message.user.id !== this.ownId && !isRead;
+    if (conversation || room?.state.isFollowed()) room?.add(message, isComplete);
+    else if (room) this.complete?.delete(room); // it is asked for again when somebody comes back
     if (parent) {
       this.rooms.get(keyOf({ type: 'session', channelId }))?.update(parent);
       this.cards.update(channelId, parent);
@@ -235,17 +259,16 @@ export class EventChat {
     if (place.type === 'thread') return;
     if (conversation) this.conversations.hear(conversation, message, isUnread);
     else this.cards.hear(channelId, message, isUnread);
-    if (isInSight) this.readMarks.markSoon(place);
+    if (isRead) this.readMarks.markSoon(place);
   }
 
   /** The messages of a busy session would cost battery and data for as long as the app is open. */
   private leaveUnseen(channel: ChannelRef) {
     const key = `${keyOf({ type: 'session', channelId: channel.id })}/`;
     const rooms = [...this.rooms].filter(([name]) => `${name}/`.startsWith(key));
-    const isOnPage =
-      this.followed.includes(channel.id) && chatEvents.isHeard('SESSION_CHAT_CHANNELS_UPDATE');
+    const isOnPage = isOnSessionPage() && this.followed.includes(channel.id);
     if (isOnPage || rooms.some(([, { state }]) => state.isFollowed())) return;
-    for (const [, room] of rooms) room.breakOff(); // they ask again when somebody comes back
+    for (const [, room] of rooms) this.complete?.delete(room);
     this.access.leave(channel);
   }
 }

@@ -37,14 +37,16 @@ test('older messages come page by page, until there are none', async () => {
 });
 
 test.each([
-  { missed: 5, shown: down(45, 11) },
-  { missed: 100, shown: down(140, 111) },
-])('after a break with $missed messages there is no gap', async ({ missed, shown }) => {
+  { heard: 0, missed: 5, shown: down(45, 11) },
+  { heard: 0, missed: 100, shown: down(140, 111) },
+  { heard: 40, missed: 5, shown: down(85, 11) },
+])('$heard messages and $missed in a break later there is no gap', async (row) => {
+  const { heard, missed, shown } = row;
   const { channel, ask } = channelOf(40);
   const room = new Room(ask);
   await room.refresh();
-  room.breakOff();
-  channel.length += missed;
+  for (let nth = 1; nth <= heard; nth += 1) room.add(message(40 + nth), true);
+  channel.length += heard + missed;
   room.add(message(channel.length)); // the first that comes by itself again
   await room.refresh();
   expect(numbersIn(room)).toEqual(shown);
@@ -56,5 +58,5 @@ test('what the device kept shows until the service answers, also when it does no
   const room = new Room(() => Promise.reject(new Error('down')), [message(2), message(1)]);
   await room.refresh();
   expect(numbersIn(room)).toEqual([2, 1]);
-  expect(room.state.get()).toMatchObject({ isFresh: false, hasFailed: true });
+  expect(room.state.get()).toMatchObject({ isKnown: false, hasFailed: true });
 });

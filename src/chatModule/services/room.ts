@@ -5,8 +5,8 @@ import type { ChannelMessage } from '@/platform/chatClient/types';
 export type RoomState = {
   /** The newest first. */
   messages: ChannelMessage[];
-  /** What is shown may be old, or nothing, until then. */
-  isFresh: boolean;
+  /** The service has answered: where there is nothing, nobody has written. */
+  isKnown: boolean;
   hasFailed: boolean;
 };
 
@@ -18,10 +18,10 @@ const MOST = 1000;
 
 /** The messages of one place, as far as they have been asked for. There is no gap between them. */
 export class Room {
-  readonly state = createCell<RoomState>({ messages: [], isFresh: false, hasFailed: false });
+  readonly state = createCell<RoomState>({ messages: [], isKnown: false, hasFailed: false });
   private hasOlder = true;
   private isAskingOlder = false;
-  /** The newest message before the connection broke: what is missing came after it. */
+  /** If any message is missing, it came after this one. */
   private lastSure?: string;
 
   constructor(
@@ -29,13 +29,7 @@ export class Room {
     seen: ChannelMessage[] = [],
   ) {
     this.change({ messages: seen });
-    this.breakOff();
-  }
-
-  breakOff() {
-    const { messages, isFresh } = this.state.get();
-    if (isFresh || !this.lastSure) this.lastSure = messages.at(0)?.id;
-    this.change({ isFresh: false });
+    this.lastSure = seen.at(0)?.id;
   }
 
   /** Asks for the newest messages. */
@@ -49,8 +43,8 @@ export class Room {
       const { messages } = this.state.get();
       const since = page.at(0)?.created ?? 0;
       const held = isJoined ? messages : messages.filter(({ created }) => created > since);
-      this.lastSure = undefined;
-      this.change({ messages: join(held, page), isFresh: true });
+      this.lastSure = page.at(0)?.id;
+      this.change({ messages: join(held, page), isKnown: true });
     } catch (failure) {
       report(failure);
       this.change({ hasFailed: true });
@@ -58,11 +52,13 @@ export class Room {
   }
 
   async askForOlder() {
-    const { messages, isFresh } = this.state.get();
-    if (!this.hasOlder || this.isAskingOlder || !isFresh) return;
+    const { messages, isKnown } = this.state.get();
+    if (!this.hasOlder || this.isAskingOlder || !isKnown) return;
     this.isAskingOlder = true;
     try {
-      const page = await this.askForPage({ before: messages.at(-1)?.id, count: PAGE });
+      const before = messages.at(-1)?.id;
+      const page = await this.askForPage({ before, count: PAGE });
+      if (before !== this.state.get().messages.at(-1)?.id) return; // let go meanwhile
       this.hasOlder = page.length === PAGE;
       this.change({ messages: join(this.state.get().messages, page) });
     } catch (failure) {
@@ -72,8 +68,10 @@ export class Room {
     }
   }
 
-  add(message: ChannelMessage) {
+  /** `isNext`: none is missing before it. */
+  add(message: ChannelMessage, isNext?: boolean) {
     const messages = join(this.state.get().messages, [message]);
+    if (isNext) this.lastSure = message.id;
     const isTooLong = messages.length >= 2 * MOST;
     if (isTooLong) this.hasOlder = true;
     this.change({ messages: isTooLong ? messages.slice(0, MOST) : messages });
