@@ -8,6 +8,7 @@ const PATIENCE = 300;
 
 /** Keeps the page that the network gave, once every file that it may ask for is here. */
 async function keep(page) {
+  if (!page.ok) throw new Error(`The page was answered with ${page.status}`);
   const cache = await caches.open(CACHE);
   const kept = await cache.match(PAGE);
   if (kept && (await kept.text()) === (await page.clone().text())) return;
@@ -27,7 +28,7 @@ async function keep(page) {
 
 async function openPage(event) {
   const fresh = fetch(PAGE, { cache: 'no-store' });
-  event.waitUntil(fresh.then((page) => page.ok && keep(page.clone())).catch(() => {}));
+  event.waitUntil(fresh.then((page) => keep(page.clone())).catch(() => {}));
   const kept = await caches.match(PAGE);
   if (!kept) return fresh;
   const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, kept));
