@@ -170,8 +170,8 @@ journey('an attachment opens, but is saved if it could read what the app keeps',
       await tab.close(); // nothing can be pressed behind it
       return 'opened';
     });
-    await app.press(name);
-    assert.equal(await Promise.race([saved, opened]), end, name);
+    const [found] = await Promise.all([Promise.race([saved, opened]), app.press(name)]);
+    assert.equal(found, end, name);
   }
 });
 
