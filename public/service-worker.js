@@ -2,12 +2,16 @@
 const CACHE = 'app';
 const PAGE = '/';
 const LIST = '/app-files.json';
+/** Lies here when the next start is to bring the newest version (`src/platform/update`). */
+const UPDATE = '/update';
 
 /** Milliseconds that a start gives the network before it takes the page kept here. */
 const PATIENCE = 300;
+const PATIENCE_FOR_UPDATE = 30_000;
 
 /** Keeps the page that the network gave, once every file that it may ask for is here. */
 async function keep(page) {
+  if (!page.ok) throw new Error(`The page was answered with ${page.status}`);
   const cache = await caches.open(CACHE);
   const kept = await cache.match(PAGE);
   if (kept && (await kept.text()) === (await page.clone().text())) return;
@@ -27,10 +31,12 @@ async function keep(page) {
 
 async function openPage(event) {
   const fresh = fetch(PAGE, { cache: 'no-store' });
-  event.waitUntil(fresh.then((page) => page.ok && keep(page.clone())).catch(() => {}));
-  const kept = await caches.match(PAGE);
+  event.waitUntil(fresh.then((page) => keep(page.clone())).catch(() => {}));
+  const cache = await caches.open(CACHE);
+  const [kept, isUpdate] = await Promise.all([cache.match(PAGE), cache.delete(UPDATE)]);
   if (!kept) return fresh;
-  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE, kept));
+  const patience = isUpdate ? PATIENCE_FOR_UPDATE : PATIENCE;
+  const late = new Promise((resolve) => setTimeout(resolve, patience, kept));
   return Promise.race([fresh.then((page) => (page.ok ? page : kept)).catch(() => kept), late]);
 }
 

@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-import { after } from 'node:test';
 import type { BrowserContext } from 'playwright-core';
 import { type Control, journey } from '../helpers/journey';
+import { buildAnew, copyApp, LATER } from '../helpers/laterBuild';
 import { openListed } from '../helpers/openListed';
 
 /** Nothing answers any more, and the browser knows it: also in pages that are opened now. */
@@ -87,25 +84,21 @@ journey('a screen that was never opened opens without a connection', async (worl
   assert.deepEqual(lost, []);
 });
 
-const NEW = '<html data-build="new"';
-const updated = mkdtempSync(path.join(tmpdir(), 'app-'));
-cpSync(process.env.GENERAL_APP ?? '', updated, { recursive: true });
-after(() => rmSync(updated, { recursive: true }));
+const updated = copyApp();
 
 journey(
   'a new build takes the place of the kept one',
   async ({ app, platform, context }) => {
     await app.open();
     await app.keeps();
-    const page = path.join(updated, 'index.html');
-    writeFileSync(page, readFileSync(page, 'utf8').replace('<html', NEW));
+    buildAnew(updated);
 
     await app.open();
-    await app.keeps(NEW);
+    await app.keeps(LATER);
     await enterTheHall(context, platform);
     await app.open();
     await app.seesLoginPage();
-    assert.ok((await app.page.content()).includes(NEW));
+    assert.ok((await app.page.content()).includes(LATER));
   },
   { folder: updated },
 );

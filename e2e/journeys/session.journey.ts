@@ -158,6 +158,41 @@ journey(
   { timezoneId: 'Pacific/Auckland' },
 );
 
+journey('an attachment opens, but is saved if it could read what the app keeps', async (world) => {
+  const { app, context } = world;
+  const elsewhere = 'https://files.example/';
+  const files = [
+    { name: 'handout.html', contentType: 'text/html', end: 'saved' },
+    { name: 'drawing.svg', contentType: 'image/svg+xml', end: 'saved' },
+    { name: 'notes.txt', contentType: 'text/plain; charset=utf-8', end: 'opened' },
+    { name: 'drawing.png', contentType: 'image/png', end: 'opened' },
+  ];
+  const answer = {
+    headers: { 'access-control-allow-origin': '*' },
+    body: '<script>alert()</script>',
+  };
+  for (const { name, contentType } of files) {
+    await context.route(elsewhere + name, (route) => route.fulfill({ ...answer, contentType }));
+  }
+  const attachments = files.map(({ name }, at) => ({
+    id: at + 1,
+    name,
+    type: 'document' as const,
+    url: elsewhere + name,
+  }));
+  await openSession(world, { attachments });
+
+  for (const { name, end } of files) {
+    const saved = app.page.waitForEvent('download').then(() => 'saved');
+    const opened = context.waitForEvent('page').then(async (tab) => {
+      await tab.close(); // nothing can be pressed behind it
+      return 'opened';
+    });
+    const [found] = await Promise.all([Promise.race([saved, opened]), app.press(name)]);
+    assert.equal(found, end, name);
+  }
+});
+
 journey('from a session by its speaker to another one, and all the way back', async (world) => {
   const { app, platform } = world;
   const { speakers, sessionIds } = platform.running.platform.world.events[EVENT];

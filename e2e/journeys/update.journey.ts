@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
+import { rmSync } from 'node:fs';
+import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
+import { buildAnew, copyApp, LATER } from '../helpers/laterBuild';
 
 const TOO_OLD = 'A NEW VERSION OF THE APP IS AVAILABLE';
 
@@ -31,3 +34,53 @@ journey('an app that is new enough says nothing', async ({ app, platform }) => {
   await app.page.waitForTimeout(500);
   await app.seesNo(TOO_OLD);
 });
+
+const updated = copyApp();
+
+journey(
+  '"Update" brings the new build, however slow the line',
+  async ({ app, platform }) => {
+    await app.followEvent();
+    await app.open();
+    await app.keeps();
+    buildAnew(updated);
+    rmSync(`${updated}/app-files.json`); // so the browser can't keep the new build yet
+    await platform.ask('PATCH', 'version', { appVersion: 3 });
+    await platform.ask('POST', 'rules', { path: '/', delayMs: 1000 });
+    await app.open();
+    await app.sees(TOO_OLD);
+
+    await platform.ask('PATCH', 'version', { appVersion: 2 }); // the new build's
+    await app.press('Update');
+    await eventually(async () => assert.ok((await app.page.content()).includes(LATER)));
+    await app.sees('Agenda');
+  },
+  { folder: updated },
+);
+
+const unkept = copyApp();
+rmSync(`${unkept}/service-worker.js`);
+
+journey(
+  'a page whose files are gone goes on in the new build, with what was typed',
+  async ({ app }) => {
+    const draft = app.page.getByPlaceholder('Start typing...');
+    await app.followEvent();
+    await app.open();
+    await app.press(/^Messages/);
+    await app.choose('Kenji Tamura');
+    await draft.fill('Does it float?');
+    await app.goBack();
+    await app.goBack();
+
+    buildAnew(unkept);
+    await app.press('Menu');
+    await app.press('Settings');
+    await app.sees('Share my profile views');
+    await app.press('Close');
+    await app.press(/^Messages/);
+    await app.choose('Kenji Tamura');
+    assert.equal(await draft.inputValue(), 'Does it float?');
+  },
+  { folder: unkept },
+);

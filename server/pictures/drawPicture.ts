@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { dice } from '../world/tools/dice';
 import { drawBanner, drawLoginPage, groupArt } from './art/groups';
 import { drawPattern } from './art/patterns';
@@ -8,12 +10,16 @@ import { drawPaper } from './paper';
 import { drawPortrait } from './portrait/portrait';
 import { type Picture, svg } from './svg';
 
+/** Of a talk, as somebody handed it in. */
+const drawing = readFileSync(path.join(__dirname, 'drawing.png'));
+
 /** Each address and the hand that draws it. The same address always gives the same picture. */
 const albums: [RegExp, (...parts: string[]) => Picture | undefined][] = [
   [/^people\/(\d+)(?:-(\w+))?\.svg$/, drawPortrait],
   [/^events\/(\d+)\/(\w+)\.svg$/, drawEventPicture],
   [/^groups\/(\d+)\/(\w+)\.svg$/, drawGroupPicture],
   [/^sessions\/(\d+)\.svg$/, (id) => svg(1200, 600, drawPattern(1200, 600, dice(`session ${id}`)))],
+  [/^drawing\.png$/, () => ({ type: 'image/png', body: drawing })],
   [/^partners\/(.+)\.svg$/, drawLogo],
   [/^papers\/(.+)\.pdf$/, drawPaper],
   [/^maps\/([-\d.]+,[-\d.]+?)(-dark)?\.svg$/, drawMap],

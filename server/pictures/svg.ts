@@ -1,6 +1,6 @@
 import letters from './letters.json';
 
-export type Picture = { type: string; body: string };
+export type Picture = { type: string; body: string | Uint8Array };
 
 /** A whole picture. Its size is written down, as the app measures pictures by it. */
 export const svg = (width: number, height: number, ...parts: string[]): Picture => ({

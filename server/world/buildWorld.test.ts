@@ -161,7 +161,7 @@ test.each([1, 10])('at scale %i every id leads somewhere and every picture is dr
   }
   if (scale > 1) return;
   const pictures = JSON.stringify(large).match(/(?<=localhost:8080)\/pictures\/[^"]+/g) ?? [];
-  const isDrawn = (path: string) => !/^$|NaN|undefined/.test(drawPicture(path)?.body ?? '');
+  const isDrawn = (path: string) => !/^$|NaN|undefined/.test(String(drawPicture(path)?.body ?? ''));
   expect([...new Set(pictures)].filter((path) => !isDrawn(path))).toEqual([]);
 });
 

@@ -93,7 +93,7 @@ function papers(id: number, title: string, address: string): Attachment[] {
       id: id * 10 + 2,
       type: 'image',
       name: 'Drawing of the talk',
-      url: `${address}/pictures/sessions/${id}.svg`,
+      url: `${address}/pictures/drawing.png`,
     },
   ];
 }

@@ -2,6 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactNode, useState } from
 import { findLinks } from '@/components/browser/findLinks';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { Text } from '@/components/text/Text';
+import { addUrlPrefix } from '@/foundation/links/webAddress';
 import { T70 } from '@/foundation/theme/textStyles';
 
 const Browser = lazyPiece(
@@ -39,7 +40,7 @@ export function TarvoLinkVesk({ children, mainTextColor }: Props) {
       <Text
         key={key}
         role="link"
-        {...{ href: address }} // browsers
+        {...{ href: addUrlPrefix(address) }} // browsers
         onPress={(event) => {
           event.preventDefault();
           setPage(address);

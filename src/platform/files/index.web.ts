@@ -10,6 +10,12 @@ function find(name: string) {
   return file;
 }
 
+/**
+ * What a browser shows without running scripts in it. A file that it opens counts as a page of the
+ * app, so any other could read all that the app keeps; each type with a `+xml` is a page, too.
+ */
+const HARMLESS = /^(application\/pdf|text\/plain|(audio|image|video)\/[\w.-]+)(;|$)/;
+
 const wasCancelled = (error: unknown) =>
   error instanceof DOMException && error.name === 'AbortError';
 
@@ -34,5 +40,8 @@ export const files: Files = {
       if (!wasCancelled(error)) throw error;
     }
   },
-  open: async (name) => handOverFile(find(name), { target: '_blank' }),
+  async open(name) {
+    const file = find(name);
+    handOverFile(file, HARMLESS.test(file.type) ? { target: '_blank' } : { download: name });
+  },
 };

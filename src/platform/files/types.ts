@@ -9,6 +9,9 @@ export type Files = {
   deleteAll(beginning: string): void;
   /** Lets the person send a file on, or save it elsewhere. */
   share(file: string): Promise<void>;
-  /** Shows a file in the device's own viewer. Fails where there is none for its kind. */
+  /**
+   * Shows a file in the device's own viewer. Fails where there is none for its kind. A browser saves
+   * what it can't show, and what could run scripts.
+   */
   open(file: string): Promise<void>;
 };
