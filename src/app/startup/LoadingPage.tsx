@@ -4,7 +4,6 @@ import { EventSplash } from '@/app/overlays/EventSplash';
 import { ForceUpdateModal } from '@/app/overlays/ForceUpdateModal';
 import { OverAppLoader } from '@/app/overlays/OverAppLoader';
 import { logInstallReferrer } from '@/app/startup/installReferrer';
-import { startSilentSignIn } from '@/app/startup/silentSignIn';
 import { useAppLinks } from '@/app/startup/useAppLinks';
 import { useForcedUpdate } from '@/app/startup/useForcedUpdate';
 import { useRefusedLogin } from '@/app/startup/useRefusedLogin';
@@ -31,10 +30,7 @@ export function LoadingPage() {
   const isLoading = useStoreSelector(showOverAppLoaderSelector);
   const forcedUpdate = useForcedUpdate(navigation);
 
-  useEffect(() => {
-    startSilentSignIn(navigation);
-    logInstallReferrer();
-  }, [navigation]);
+  useEffect(() => void logInstallReferrer(), []);
   useAppLinks(navigation);
   useRefusedLogin(navigation);
 

@@ -1,6 +1,7 @@
 import { screenOf } from 'tests/onScreen';
 import { setConnected } from 'tests/platform/network';
 import { nonAuthenticatedInstance } from '@/api/clients';
+import { saveVerificationTokens, setCurrentEmail } from '@/api/credentials';
 import { handleInitialDynalink, handleLaterLink } from '@/app/startup/appLinks';
 import type { Destination } from '@/foundation/navigation/types';
 import { holdStore } from '@/foundation/store/storeHandle';
@@ -21,7 +22,7 @@ beforeEach(() => {
   setConnected(true);
   holdStore({
     getState: () => ({ appLoading: { currentRoute: 'MyEvents' } }),
-    dispatch: ({ type }: { type: string }) => void mockDone.push(type),
+    dispatch: ({ type }: { type: string }) => /LOADER/.test(type) || mockDone.push(type),
   } as never);
   const paths: Record<string, string> = { 'https://short/summit': 'tarvolo://?type=goToEvent' };
   jest.spyOn(nonAuthenticatedInstance, 'post').mockImplementation(async (_address, body) => {
@@ -32,24 +33,36 @@ beforeEach(() => {
 
 const toEvent = 'HANDLE_GO_TO_EVENT_DEEP_LINK';
 
-test.each([
-  ['tarvolo://?type=appLevelLogin', ['AppLevelLogin']],
-  ['tarvolo://?id=5', ['AppLevelLogin']],
+const LOGIN = ['AppLevelLogin'];
+
+test.each<[string, string[], string[]?]>([
+  ['tarvolo://?type=appLevelLogin', LOGIN],
+  ['tarvolo://?id=5', LOGIN],
   ['tarvolo://?id=5&type=goToEvent', [toEvent]],
   ['tarvolo://?type=goToEvent&eventGroupId=7', ['settings of 7', toEvent]],
   ['tarvolo://?type=verifyUserDevice&token=a', ['COMPLETE_VERIFY_USER']],
   ['tarvolo://?type=join', ['COMPLETE_VERIFY_USER']],
   ['tarvolo://?', ['COMPLETE_VERIFY_USER']],
-  ['tarvolo://?type=goToEvent&text=type=nothing', []],
+  ['tarvolo://?type=goToEvent&text=type=nothing', LOGIN, []],
   ['https://short/summit', [toEvent]],
-  ['https://short/gone', []],
-])('%s leads to %j, also into the running app, and offline nowhere', async (link, steps) => {
+  ['https://short/gone', LOGIN],
+])('%s leads a stranger to %j, also into the running app', async (link, steps, later = steps) => {
   await handleInitialDynalink(link, navigation);
   await handleLaterLink(link, navigation);
-  expect(mockDone).toEqual([...steps, ...steps]);
+  expect(mockDone).toEqual([...steps, ...later]);
 
   setConnected(false);
   await handleInitialDynalink(link, navigation);
   await handleLaterLink(link, navigation);
-  expect(mockDone).toEqual([...steps, ...steps]);
+  expect(mockDone).toEqual([...steps, ...later, ...LOGIN]);
+});
+
+test('a link that only opens the app leaves somebody where they are', async () => {
+  await saveVerificationTokens({ access_token: 'a', refresh_token: 'r' }, 'anna@example.com');
+  await setCurrentEmail('anna@example.com');
+  mockDone.length = 0;
+  await handleLaterLink('tarvolo://?type=appLevelLogin', navigation);
+  expect(mockDone).toEqual([]);
+  await handleInitialDynalink('tarvolo://?type=appLevelLogin', navigation);
+  expect(mockDone.at(-1)).toBe('AUTHORIZE_TO_MY_EVENTS');
 });

@@ -1,18 +1,15 @@
 import { getSignedInEmail } from '@/api/credentials';
 import { resolveShortLink } from '@/api/endpoints/shortLinks';
 import { getEventGroupSettings } from '@/api/groupSettings';
-import { handleSilentSignIn } from '@/app/startup/silentSignIn';
+import { handleSilentSignIn, leadToLogin } from '@/app/startup/silentSignIn';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { decodeQuery, parseQueryParams } from '@/foundation/links/parseQueryParams';
-import { sendLog } from '@/foundation/logging/clientLog';
-import { maskSecrets } from '@/foundation/logging/masks';
-import { goToLogin } from '@/foundation/navigation/goToLogin';
-import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
 import { stopVerificationRetry } from '@/login/services/verificationRetry';
@@ -36,68 +33,66 @@ export async function translateShortToFullDynalink(link: string): Promise<string
   }
 }
 
-/** For the look of the sign-in. Whoever is signed in gets a group's settings by entering it. */
+/** The general app learns from the link whose look the sign-in takes on. */
 export async function getEventGroupSettingsFromDeepLinkUrl(link: string) {
   const { eventGroupId } = parseQueryParams(link);
-  if (eventGroupId && !(await getSignedInEmail()))
-    await getEventGroupSettings(String(eventGroupId));
+  if (eventGroupId) await getEventGroupSettings(String(eventGroupId));
 }
 
-/** An organiser's app knows its group; the general one learns it from the link. */
-const getSettingsFor = async (link?: string | null) => {
-  if (WhiteLabelConfig.isWL) await getEventGroupSettings(WhiteLabelConfig.WLConfigId);
-  else if (link) await getEventGroupSettingsFromDeepLinkUrl(link);
-};
+/** Whoever is signed in gets a group's settings by entering it, and waits for none. */
+async function getSettingsFor(link?: string | null) {
+  const isSignedIn = Boolean(await getSignedInEmail());
+  if (WhiteLabelConfig.isWL) {
+    const settings = getEventGroupSettings(WhiteLabelConfig.WLConfigId);
+    if (!isSignedIn) await settings;
+  } else if (link && !isSignedIn) await getEventGroupSettingsFromDeepLinkUrl(link);
+}
 
 const isEmpty = (query: DeepLinkQuery) => Object.keys(query).length === 0;
 
-/** Leads where a link's query says. */
+/** Leads where a link's query says. One that only opens the app leads nowhere. */
 export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigation) {
   const store = getStore();
-  try {
-    const currentRoute = store?.getState().appLoading.currentRoute;
-    const keys = Object.keys(linkData);
-    const asksForLogin =
-      keys.length === 0 ||
-      (keys.length === 1 && keys[0] === 'id') ||
-      linkData.type === 'appLevelLogin';
-
-    if (asksForLogin) {
-      if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) goToLogin(navigation);
-    } else if (linkData.type === 'goToEvent') {
-      store?.dispatch(handleGoToEventDeepLink(navigation, currentRoute, linkData));
-    } else {
-      if (linkData.type === 'verifyUserDevice') stopVerificationRetry();
-      store?.dispatch(completeVerify(linkData, navigation));
-    }
-  } catch (error) {
-    const msg = 'Mobile #6 ==> Error handling deep link linkData';
-    sendLog({ msg, linkData: maskSecrets(linkData), error });
-    onError({ error, customAction: () => goToLogin(navigation) });
+  const keys = Object.keys(linkData);
+  const hasNoMore = keys.every((key) => key === 'id') || linkData.type === 'appLevelLogin';
+  if (hasNoMore) return false;
+  if (linkData.type === 'goToEvent') {
+    const { currentRoute } = store?.getState().appLoading ?? {};
+    store?.dispatch(handleGoToEventDeepLink(navigation, currentRoute, linkData));
+  } else {
+    if (linkData.type === 'verifyUserDevice') stopVerificationRetry();
+    store?.dispatch(completeVerify(linkData, navigation));
   }
+  return true;
 }
 
+/** Says whether it leads anywhere. */
 async function follow(link: string, navigation: RootNavigation) {
-  let query = parseQueryParams(link);
-  if (isEmpty(query)) {
-    const full = await translateShortToFullDynalink(link);
-    if (!full) return;
-    query = parseQueryParams(full);
-  }
-  handleDeepLinks(decodeQuery(query), navigation);
+  if (shouldIgnoreDeepLink(link)) return false;
+  const query = parseQueryParams(link);
+  const full = isEmpty(query) ? await translateShortToFullDynalink(link) : link;
+  return full ? handleDeepLinks(decodeQuery(parseQueryParams(full)), navigation) : false;
 }
 
-/** The link that launched the app. Without one the person signs in silently. */
+async function followLaunchLink(link: string, navigation: RootNavigation) {
+  const store = getStore();
+  store?.dispatch({ type: SHOW_OVER_APP_LOADER });
+  const hasLed = await follow(link, navigation);
+  if (!hasLed) store?.dispatch({ type: HIDE_OVER_APP_LOADER }); // else the flow does so
+  return hasLed;
+}
+
+/** Decides where a start leads: the link that launched the app says so, or else who is signed in. */
 export async function handleInitialDynalink(link: string | null, navigation: RootNavigation) {
   try {
     const isOnline = (await networkValidator()) === true;
-    if (!link) handleSilentSignIn(isOnline, navigation);
-    if (shouldIgnoreDeepLink(link) || !isOnline) return;
-    await getSettingsFor(link);
-    if (link) await follow(link, navigation);
+    const settings = isOnline ? getSettingsFor(link) : undefined;
+    if (link) await settings;
+    if (isOnline && link && (await followLaunchLink(link, navigation))) return;
+    await handleSilentSignIn(isOnline, navigation);
   } catch (error) {
     onError({ error, msg: 'Mobile #5 ==> Failed to handle deep link, app is closed' });
-    goToLogin(navigation);
+    leadToLogin(navigation);
   }
 }
 
@@ -106,7 +101,8 @@ export async function handleLaterLink(link: string, navigation: RootNavigation) 
   try {
     if (shouldIgnoreDeepLink(link) || !(await networkValidator())) return;
     await getSettingsFor(link);
-    await follow(link, navigation);
+    if (await follow(link, navigation)) return;
+    if (!(await getSignedInEmail())) leadToLogin(navigation);
   } catch (error) {
     onError({ error, msg: 'Mobile #4 ==> Failed to handle deep link, app is open' });
   }

@@ -5,7 +5,6 @@ import {
 import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
 import { returnToHeldGroup } from '@/events/services/currentGroup';
-import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -41,7 +40,7 @@ async function isSignedIn() {
 }
 
 /** Whoever is on their way in, waiting for a mail say, stays where they were. */
-function leadToLogin(navigation: RootNavigation) {
+export function leadToLogin(navigation: RootNavigation) {
   const { currentDrawerRouteName } = getStore()?.getState().appLoading ?? {};
   if (currentDrawerRouteName !== STACKS_NAMES.login) goToLogin(navigation);
 }
@@ -61,16 +60,4 @@ export async function handleSilentSignIn(isOnline: boolean, navigation: RootNavi
       leadToLogin(navigation);
     }
   }
-}
-
-export async function startSilentSignIn(navigation: RootNavigation) {
-  let isOnline: boolean | null;
-  try {
-    isOnline = await networkValidator();
-  } catch (error) {
-    onError({ error, msg: 'Mobile #5 ==> Failed to handle initial app launch' });
-    leadToLogin(navigation);
-    return;
-  }
-  await handleSilentSignIn(isOnline === true, navigation);
 }

@@ -33,11 +33,11 @@ async function followCopiedLink(navigation: RootNavigation) {
   if (!IS_IOS) return;
   const copied = await readClipboard();
   if (copied.includes(`.${AppConfig.shortLinksDomain}`)) {
-    await handleInitialDynalink(copied, navigation);
+    await handleLaterLink(copied, navigation);
   }
 }
 
-/** Follows the link that launched the app, one on the clipboard, and those that come later. */
+/** Leads where the start does, then where a link on the clipboard and later ones do. */
 export function useAppLinks(navigation: RootNavigation) {
   useEffect(() => {
     const stop = links.onLink((link) => handleLaterLink(link, navigation));
