@@ -19,7 +19,12 @@ export function useInterests() {
   const filled = useStoreSelector((state) => matchmakingFilledAttributeSelector(state, INTERESTS));
   useGetAttributesQuery(
     { eventId },
-    { skip: !eventId, refetchOnReconnect: true, pollingInterval: isLoading ? PAUSE : 0 },
+    {
+      skip: !eventId,
+      refetchOnReconnect: true,
+      pollingInterval: isLoading ? PAUSE : 0,
+      skipPollingIfUnfocused: true,
+    },
   );
   const tags = filled?.values.map(({ value }) => ({ id: value, name: value })) ?? [];
   const own = Array.isArray(filled?.value) ? filled.value : NONE;
