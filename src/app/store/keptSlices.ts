@@ -36,8 +36,8 @@ export const keptSlices: Record<SliceName, Keeping> = {
   eventUpdates: 'whole',
 
   // Chats keep their drafts: what somebody typed is never lost.
-  inbox: 'whole',
-  chat: 'whole',
+  inbox: 'sealed',
+  chat: 'sealed',
   typed: 'sealed',
   chatDrafts: 'sealed',
   chatHistory: 'sealed', // with the person's login to the chat service
@@ -101,10 +101,11 @@ const fieldsApart: {
 const noteOn = (name: SliceName, field: string) =>
   (fieldsApart[name] as Record<string, string> | undefined)?.[field];
 
-export const isSecret = (name: SliceName, field: string) => noteOn(name, field) === 'secret';
-
-/** Whether a restored field keeps what it held. `first` is the value with which it begins. */
-export function comesBack(name: SliceName, field: string, held: unknown, first: unknown) {
+/**
+ * Whether a field outlives the app. One that doesn't is mostly known by what it holds, and not even
+ * written; a start also knows the value with which it begins.
+ */
+export function comesBack(name: SliceName, field: string, held: unknown, first = held) {
   const isFlag = [held, first].some((value) => typeof value === 'boolean');
   const isOfTheMoment = isFlag && keptSlices[name] !== 'switches';
   return (noteOn(name, field) ?? (isOfTheMoment ? 'ends' : 'lasts')) === 'lasts';
