@@ -60,7 +60,7 @@ async function unseal({ safe, name }: { safe: Safe; name: string }) {
   return new TextDecoder().decode(text);
 }
 
-/** Runs in the page: whether the copy of the app's database has this plain item, with this text. */
+/** Runs in the page: whether the copy of the app's database has this plain item, too. */
 async function isCopied({ name, text }: { name: string; text: string }) {
   const bucket = await navigator.storageBuckets?.open('copy');
   if (!bucket || (await bucket.indexedDB.databases()).length === 0) return false;
@@ -70,7 +70,7 @@ async function isCopied({ name, text }: { name: string; text: string }) {
     finding.onsuccess = resolve;
   });
   database.close();
-  return typeof finding.result === 'string' && finding.result.includes(text);
+  return finding.result === text;
 }
 
 /** What the app keeps in the browser, read and written beside the app. */
@@ -109,10 +109,11 @@ export class DeviceStorage {
     });
   }
 
-  /** Until the copy of the database has this plain item, too, with this text in it. */
-  async waitForCopy(name: string, text = '') {
+  /** Until the copy of the database has this plain item as it is now. */
+  async waitForCopy(name: string) {
     await eventually(async () => {
-      if (!(await this.page.evaluate(isCopied, { name, text })))
+      const text = (await this.plain())[name];
+      if (!text || !(await this.page.evaluate(isCopied, { name, text })))
         throw new Error(`${name} was not copied`);
     });
   }

@@ -21,22 +21,19 @@ function unseal(encrypted: string, pair: string) {
   return JSON.parse(text.toString());
 }
 
-/** Opens every stored slice. Fails when one of them is not whole. */
+/** Opens every stored slice, with its lists in it. Fails when one of them is not whole. */
 export function openSlices(plain: Record<string, string>, pair: string): Slices {
+  const open = (item: string) => {
+    const held = JSON.parse(plain[item]);
+    return held.encrypted ? unseal(held.encrypted, pair) : held;
+  };
   const names = Object.keys(plain).filter((name) => /^root\/\w+$/.test(name));
   return Object.fromEntries(
     names.map((name) => {
-      const slice = JSON.parse(plain[name]);
-      return [name.slice(5), slice.encrypted ? unseal(slice.encrypted, pair) : slice];
+      // A list is stored in pieces, whose numbers stand in its place.
+      const withLists = (_: string, value: { inPieces?: number[] } | null) =>
+        value?.inPieces ? value.inPieces.flatMap((at) => open(`${name}/${at}`)) : value;
+      return [name.slice(5), JSON.parse(JSON.stringify(open(name)), withLists)];
     }),
   );
-}
-
-/** A slice's long list, which is stored in pieces. */
-export function openPieces(plain: Record<string, string>, name: string, length: number) {
-  const records = [];
-  for (let at = 0; records.length < length; at += 1) {
-    records.push(...JSON.parse(plain[`root/${name}/${at}`]));
-  }
-  return records;
 }

@@ -162,7 +162,8 @@ const liveTheDay = (hasOtherGroups: boolean) => async (world: World) => {
   await write(app, 'At the blue door');
   await app.sees('No internet connection');
   await app.hasSavedPlace('Chat');
-  await app.storage.waitForCopy('root/chat', 'At the blue door');
+  await eventually(async () => assert.deepEqual(await slicesWith(app, /blue door/), ['chat']));
+  await app.storage.waitForCopy('root/chat');
   await phone.kill();
   app = new AppInBrowser(await phone.switchOn(), priya.address);
   await app.page.context().setOffline(true);

@@ -5,7 +5,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PhoneWithMemory } from '../helpers/phoneWithMemory';
-import { openPieces, openSlices } from '../helpers/storedSlices';
+import { openSlices } from '../helpers/storedSlices';
 
 const KILLS = Number(process.env.KILLS || 20);
 const SEED = Number(process.env.SEED || Date.now() % 1_000_000);
@@ -67,8 +67,7 @@ test(`killed ${KILLS} times while it stores, the app comes back whole (seed ${SE
     const stored = async () => {
       const plain = await app.storage.plain();
       const slices = openSlices(plain, await app.storage.secret('storage-encryption-key'));
-      const { sessions: length } = slices.agenda.agendaSessions;
-      return { slices, agenda: openPieces(plain, 'agenda', length) };
+      return { slices, agenda: slices.agenda.agendaSessions.sessions };
     };
     const whole = await stored(); // as the first start has tidied it
     assert.equal(whole.agenda.length, sessions.length);

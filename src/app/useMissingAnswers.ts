@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { askFailedQueries } from '@/app/store/queryServices';
 import { askAgain } from '@/foundation/event/forOpenEvent';
-import { useInterval } from '@/foundation/hooks/useInterval';
-import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { network } from '@/platform/network';
 
@@ -14,13 +12,10 @@ const PAUSE = 10_000;
 export function useMissingAnswers() {
   const dispatch = useStoreDispatch();
 
-  function ask() {
-    if (AppState.currentState !== 'active') return;
+  useRecursiveTimeout(() => {
     dispatch(askAgain());
     dispatch(askFailedQueries());
-  }
-  useInterval(ask, PAUSE);
-  useOnActiveAppCallback(ask);
+  }, PAUSE);
 
   useEffect(() => {
     let wasConnected: boolean | null = true;

@@ -1,4 +1,5 @@
 import type { RootState } from '@/app/store/types';
+import { isWayToEvent } from '@/foundation/deepLink/selectors';
 
 export type SliceName = keyof RootState;
 
@@ -36,8 +37,8 @@ export const keptSlices: Record<SliceName, Keeping> = {
   eventUpdates: 'whole',
 
   // Chats keep their drafts: what somebody typed is never lost.
-  inbox: 'whole',
-  chat: 'whole',
+  inbox: 'sealed',
+  chat: 'sealed',
   typed: 'sealed',
   chatDrafts: 'sealed',
   chatHistory: 'sealed', // with the person's login to the chat service
@@ -47,6 +48,7 @@ export const keptSlices: Record<SliceName, Keeping> = {
   userProfile: 'sealed',
   failedLoginAttempts: 'sealed',
   appLevelLogin: 'sealed',
+  deepLinkData: 'sealed', // a link to an event waits for the sign-in
   eventGroups: 'sealed',
   tickets: 'sealed',
   people: 'sealed',
@@ -67,7 +69,6 @@ export const keptSlices: Record<SliceName, Keeping> = {
   appLoading: 'nothing',
   popup: 'nothing',
   eventSplash: 'nothing',
-  deepLinkData: 'nothing',
   meetingSettings: 'nothing',
 };
 
@@ -77,10 +78,18 @@ export const keptSlices: Record<SliceName, Keeping> = {
  * - `lasts`: what is true or false for longer
  * - `ends`: what else belongs to something that went on
  * - `secret`: what is not even written
+ * - a rule: what does so in some cases
  */
 const fieldsApart: {
-  [Name in SliceName]?: { [Field in keyof RootState[Name]]?: 'lasts' | 'ends' | 'secret' };
+  [Name in SliceName]?: {
+    [Field in keyof RootState[Name]]?:
+      | 'lasts'
+      | 'ends'
+      | 'secret'
+      | ((held: RootState[Name][Field]) => 'lasts' | 'ends');
+  };
 } = {
+  deepLinkData: { deepLinkData: (link) => (isWayToEvent(link) ? 'lasts' : 'ends') },
   eventData: { isCommunityEnabled: 'lasts', isEventPublished: 'lasts', rivoTimelineLink: 'secret' },
   eventGroups: { appLevelLoginTicketId: 'lasts', searchTerm: 'ends' },
   eventsList: { searchTerm: 'ends' },
@@ -99,16 +108,21 @@ const fieldsApart: {
   people: { isJoined: 'lasts' },
 };
 
-const noteOn = (name: SliceName, field: string) =>
-  (fieldsApart[name] as Record<string, string> | undefined)?.[field];
+type Note = string | ((held: unknown) => string);
 
-export const isSecret = (name: SliceName, field: string) => noteOn(name, field) === 'secret';
+function noteOn(name: SliceName, field: string, held: unknown) {
+  const note = (fieldsApart[name] as Record<string, Note> | undefined)?.[field];
+  return typeof note === 'function' ? note(held) : note;
+}
 
-/** Whether a restored field keeps what it held. `first` is the value with which it begins. */
-export function comesBack(name: SliceName, field: string, held: unknown, first: unknown) {
+/**
+ * Whether a field outlives the app. One that doesn't is mostly known by what it holds, and not even
+ * written; a start also knows the value with which it begins.
+ */
+export function comesBack(name: SliceName, field: string, held: unknown, first = held) {
   const isFlag = [held, first].some((value) => typeof value === 'boolean');
   const isOfTheMoment = isFlag && keptSlices[name] !== 'switches';
-  return (noteOn(name, field) ?? (isOfTheMoment ? 'ends' : 'lasts')) === 'lasts';
+  return (noteOn(name, field, held) ?? (isOfTheMoment ? 'ends' : 'lasts')) === 'lasts';
 }
 
 export const isQueryCache = (name: SliceName) => /answers/i.test(keptSlices[name]);

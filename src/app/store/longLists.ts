@@ -1,126 +1,134 @@
 import type { SliceName } from '@/app/store/keptSlices';
 import { type Fields, isRecord } from '@/app/store/storedFields';
-import { compactJSON } from '@/platform/compactJSON';
 
-// A list of megabytes, of which little changes at a time, is stored in pieces. Its slice then holds
-// the list's length in its place.
+// Of a long list little changes at a time, so the lists of a slice are stored in pieces. The slice
+// holds the numbers of these in their place.
 
-type LongList = {
-  /** The way to it in the slice. */
-  path: [string, string?];
-  /** Records in a piece: few where single ones change. */
-  size: number;
-  /** It is a record: a list of its fields is stored. */
-  isRecord?: true;
-};
+/** Records that are stored together, and the number of their item. */
+export type Piece = { at: number; records: unknown[] };
 
-const longLists: { [Name in SliceName]?: LongList } = {
-  agenda: { path: ['agendaSessions', 'sessions'], size: 10 },
-  speaker: { path: ['speakers'], size: 100 },
-  community: { path: ['attendeesList'], size: 20 },
-  chat: { path: ['messages'], size: 1, isRecord: true }, // a draft changes with each key
-};
+/** About how many characters a piece has. */
+const PIECE = 12_000;
 
-/** Holds records of the long list again: all of them, or those whose ids are stored. */
-const shortLists: { [Name in SliceName]?: [string, string] } = {
-  agenda: ['agendaFilteredSessions', 'sessions'],
-};
+/** By slice: how the lists that were read or written lie on the device. None of them ever changes. */
+const layouts: { [Name in SliceName]?: WeakMap<unknown[], Piece[]> } = {};
 
-const ALL = 'all';
-
-function getAt(slice: Fields | undefined, [field, inner]: LongList['path']): unknown {
-  const value = slice?.[field];
-  return inner === undefined ? value : (value as Fields | undefined)?.[inner];
+function layoutsOf(name: SliceName) {
+  layouts[name] ??= new WeakMap();
+  return layouts[name];
 }
 
-const setAt = (slice: Fields, [field, inner]: LongList['path'], value: unknown): Fields => ({
-  ...slice,
-  [field]: inner === undefined ? value : { ...(slice[field] as Fields), [inner]: value },
-});
+type Change = (value: unknown, field: string) => unknown;
 
-const listAt = (slice: Fields | undefined, path: LongList['path']) => {
-  const list = getAt(slice, path);
-  return Array.isArray(list) ? list : undefined;
-};
-
-function itemsAt(slice: Fields | undefined, long: LongList): unknown[] | undefined {
-  const held = getAt(slice, long.path);
-  return long.isRecord && isRecord(held) ? Object.entries(held) : listAt(slice, long.path);
-}
-
-type Item = { id: unknown };
-
-const piecesOf = (list: unknown[], size: number) =>
-  Array.from({ length: Math.ceil(list.length / size) }, (_, at) =>
-    list.slice(at * size, (at + 1) * size),
+/** Changes what a slice holds, and what each record in it holds. */
+function mapValues(slice: Fields, change: Change, isInner = false): Fields {
+  return Object.fromEntries(
+    Object.entries(slice).map(([field, value]) => {
+      const changed = change(value, field);
+      const isOpen = !isInner && changed === value && isRecord(value);
+      return [field, isOpen ? mapValues(value, change, true) : changed];
+    }),
   );
+}
 
-const isSame = (one: unknown[], other: unknown[] | undefined): boolean =>
-  one.length === other?.length &&
-  one.every((item, at) => {
-    const before = other[at];
-    // The fields of a record are pairs, made anew each time.
-    return item === before || (Array.isArray(item) && isSame(item, before as unknown[]));
+const isListOfRecords = (value: unknown): value is Fields[] =>
+  Array.isArray(value) && isRecord(value[0]);
+
+const listsIn = (slice: Fields) =>
+  Object.values(slice)
+    .flatMap((value) => (isRecord(value) ? Object.values(value) : [value]))
+    .filter(isListOfRecords);
+
+/** How many records of a list make a piece, going by a few of them. */
+function sizeFor(list: Fields[]) {
+  const some = Array.from({ length: 5 }, (_, at) => list[Math.floor((at / 5) * list.length)]);
+  return Math.ceil((some.length * PIECE) / JSON.stringify(some).length);
+}
+
+/** Takes up the pieces whose records still follow each other, and makes new ones of the rest. */
+function divide(list: Fields[], held: Piece[], make: (records: unknown[]) => Piece) {
+  const size = sizeFor(list);
+  const byFirst = new Map(held.map((piece) => [piece.records[0], piece]));
+  const pieces: Piece[] = [];
+  let loose: unknown[] = [];
+  function settle() {
+    for (let at = 0; at < loose.length; at += size) pieces.push(make(loose.slice(at, at + size)));
+    loose = [];
+  }
+  for (let at = 0; at < list.length; ) {
+    const piece = byFirst.get(list[at]);
+    const isWhole = piece?.records.every((record, index) => record === list[at + index]);
+    // A short one joins what comes before it: else each new message would be a piece of its own.
+    if (piece && isWhole && (!loose.length || loose.length + piece.records.length > size)) {
+      settle();
+      pieces.push(piece);
+      at += piece.records.length;
+    } else {
+      loose.push(list[at]);
+      at += 1;
+    }
+  }
+  settle();
+  return pieces;
+}
+
+/**
+ * The slice without its lists, the pieces that the device lacks, and the numbers of those that only
+ * the slice before needed.
+ */
+export function takeApart(name: SliceName, slice: Fields, before: Fields = {}) {
+  const known = layoutsOf(name);
+  const listsBefore = new Set(listsIn(before));
+  const held = [...listsBefore].flatMap((list) => known.get(list) ?? []);
+  const surplus = new Set(held.map(({ at }) => at));
+  const taken = new Set(surplus);
+  const fresh: Piece[] = [];
+  let next = 0;
+  function make(records: unknown[]) {
+    while (taken.has(next)) next += 1;
+    const piece = { at: next, records };
+    next += 1;
+    fresh.push(piece);
+    return piece;
+  }
+
+  const rest = mapValues(slice, (list) => {
+    if (!isListOfRecords(list)) return list;
+    const pieces = (listsBefore.has(list) && known.get(list)) || divide(list, held, make);
+    known.set(list, pieces);
+    const inPieces = pieces.map(({ at }) => at);
+    for (const at of inPieces) surplus.delete(at);
+    return { inPieces };
   });
-
-/** The slice without its long list, and the pieces that differ from those of the slice before. */
-export function takeApart(name: SliceName, slice: Fields, before?: Fields) {
-  const long = longLists[name];
-  const list = long && itemsAt(slice, long);
-  if (!list) return { rest: slice, pieces: [] };
-
-  const written = piecesOf(itemsAt(before, long) ?? [], long.size);
-  const now = piecesOf(list, long.size);
-  const pieces = now.flatMap((piece, at) =>
-    isSame(piece, written[at]) ? [] : [{ at, text: compactJSON(piece) }],
-  );
-  const surplus = written.slice(now.length).map((_, at) => ({ at: now.length + at, text: '[]' }));
-
-  const rest = setAt(slice, long.path, list.length);
-  return { rest: withIds(name, rest, slice, list), pieces: [...pieces, ...surplus] };
+  return { rest, fresh, surplus: [...surplus] };
 }
 
-function withIds(name: SliceName, rest: Fields, slice: Fields, long: unknown[]) {
-  const path = shortLists[name];
-  const short = path && listAt(slice, path);
-  if (!short) return rest;
-  if (isSame(short, long)) return setAt(rest, path, ALL);
-  const held = new Set(long);
-  return setAt(
-    rest,
-    path,
-    short.map((item) => (held.has(item) ? (item as Item).id : item)),
-  );
+/** Until version 3 the length of these lists stood in their place, for pieces of so many records. */
+const EARLIER: Record<string, number> = {
+  sessions: 10,
+  speakers: 100,
+  attendeesList: 20,
+  messages: 1, // each with all of a conversation, beside the partner's id
+};
+
+function numbersIn(value: unknown, field: string) {
+  if (isRecord(value) && Array.isArray(value.inPieces)) return value.inPieces as number[];
+  if (typeof value !== 'number' || !(field in EARLIER)) return undefined;
+  return Array.from({ length: Math.ceil(value / EARLIER[field]) }, (_, at) => at);
 }
 
-function readPieces(length: number, size: number, pieceAt: (at: number) => string | undefined) {
-  const count = Math.ceil(length / size);
-  const texts = Array.from({ length: count }, (_, at) => pieceAt(at) ?? '[]');
-  return texts.flatMap((text) => JSON.parse(text));
-}
-
-/** Puts the list back into its slice. One that lacks a piece stays a number, which is no list. */
-export function putTogether(
+/** Puts the lists back into their slice. One that lacks a piece is nothing, which is no list. */
+export const putTogether = (
   name: SliceName,
   slice: Fields,
-  pieceAt: (at: number) => string | undefined,
-) {
-  const long = longLists[name];
-  if (!long || !isRecord(slice)) return slice;
-  const length = getAt(slice, long.path);
-  if (typeof length !== 'number') return slice; // it was stored whole
-  const list = readPieces(length, long.size, pieceAt);
-  if (list.length !== length) return slice;
-
-  const whole = setAt(slice, long.path, long.isRecord ? Object.fromEntries(list) : list);
-  const path = shortLists[name];
-  if (path && getAt(whole, path) === ALL) return setAt(whole, path, list);
-  const short = path && listAt(whole, path);
-  if (!short) return whole;
-  const byId = new Map(list.map((item: Item) => [item.id, item]));
-  return setAt(
-    whole,
-    path,
-    short.flatMap((item) => (isRecord(item) ? item : (byId.get(item) ?? []))),
-  );
-}
+  recordsAt: (at: number) => unknown[] | undefined,
+) =>
+  mapValues(slice, (value, field) => {
+    const pieces = numbersIn(value, field)?.map((at) => ({ at, records: recordsAt(at) ?? [] }));
+    if (!pieces) return value;
+    if (pieces.some(({ records }) => records.length === 0)) return undefined;
+    const list = pieces.flatMap(({ records }) => records);
+    if (value === list.length && field === 'messages') return Object.fromEntries(list as []);
+    layoutsOf(name).set(list, pieces);
+    return list;
+  });

@@ -1,6 +1,7 @@
-import { isQueryCache, keptNames, type SliceName } from '@/app/store/keptSlices';
+import { keptNames } from '@/app/store/keptSlices';
 import type { Fields } from '@/app/store/storedFields';
-import { readState, type StoredItems, writeSlices } from '@/app/store/storedRecord';
+import { readState, writeSlices } from '@/app/store/storedRecord';
+import { hasNews, type StoredItems } from '@/app/store/storedSlice';
 import type { AppStore, RootState } from '@/app/store/types';
 import { ERROR_NAMES, ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { plainStore } from '@/foundation/storage/plainStore';
@@ -41,13 +42,16 @@ async function readOrWipe(store: AppStore, pair: StorageKeyPair, items: Promise<
   }
 }
 
-/** A query cache also notes whether the app is in front, which is no reason to write it. */
-const keptOf = (state: Partial<RootState>, name: SliceName) =>
-  isQueryCache(name) ? (state[name] as Fields | undefined)?.queries : state[name];
-
 /** Writes what changed, a moment after it changed and at once when the app is left. */
-function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<RootState>) {
+function writeChanges(
+  store: AppStore,
+  pair: StorageKeyPair,
+  stored: Partial<RootState>,
+  found: string[],
+) {
+  /** As the device has it. A slice that only came again as it was keeps its older lists here. */
   let written = stored;
+  let seen = stored;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   // No write waits for the one before: a page that closes now takes along only what has begun.
@@ -55,16 +59,24 @@ function writeChanges(store: AppStore, pair: StorageKeyPair, stored: Partial<Roo
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    const changed = keptNames.filter((name) => keptOf(state, name) !== keptOf(written, name));
+    const changed = keptNames.filter(
+      (name) =>
+        state[name] !== seen[name] &&
+        hasNews(name, state[name] as Fields, written[name] as Fields | undefined),
+    );
+    seen = state;
     if (changed.length === 0) return;
     const before = written;
-    written = state;
+    const changedOf = (from: Partial<RootState>) =>
+      Object.fromEntries(changed.map((name) => [name, from[name]]));
+    written = { ...written, ...changedOf(state) };
     try {
-      await writeSlices(state, changed, pair, before);
+      await writeSlices(state, changed, pair, before, found);
     } catch (failure) {
       tellStorageFailure(failure);
       // The next write takes them along.
-      written = { ...written, ...Object.fromEntries(changed.map((name) => [name, before[name]])) };
+      written = { ...written, ...changedOf(before) };
+      seen = { ...seen, ...changedOf(before) };
     }
   }
 
@@ -86,6 +98,7 @@ export async function restoreState(
 ) {
   const stored = await readOrWipe(store, pair, items);
   // A record of an earlier version, or one that could not be read, is replaced whole.
-  writeChanges(store, pair, stored?.isCurrent ? store.getState() : {});
+  const found = stored ? Object.keys(await items) : [];
+  writeChanges(store, pair, stored?.isCurrent ? store.getState() : {}, found);
   return stored !== undefined;
 }

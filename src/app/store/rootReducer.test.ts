@@ -108,9 +108,9 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   return outcome === 'unchanged' ? used[name] : outcome;
 }
 
-test('the store has 44 slices, and 38 of them stay on the device', () => {
+test('the store has 44 slices, and 39 of them stay on the device', () => {
   expect(names).toHaveLength(44);
-  expect(keptNames).toHaveLength(38);
+  expect(keptNames).toHaveLength(39);
 });
 
 test.each(names)('%s after a logout and after a change of event', (name) => {

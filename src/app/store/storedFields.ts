@@ -43,12 +43,11 @@ function mend(path: string, held: unknown, first: unknown, damaged: string[]): u
     return held.filter((entry) => entry !== null);
   }
   if (!isRecord(held) || !isRecord(first)) return held;
-  return Object.fromEntries(
-    Object.entries(held).map(([field, value]) => [
-      field,
-      mend(`${path}.${field}`, value, first[field], damaged),
-    ]),
-  );
+  const fields = Object.entries(held).map(([field, value]) => [
+    field,
+    mend(`${path}.${field}`, value, first[field], damaged),
+  ]);
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
 }
 
 /** The fields of a stored slice that come back. Adds the names of damaged ones to `damaged`. */

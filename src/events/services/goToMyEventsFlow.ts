@@ -17,6 +17,7 @@ import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
+import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -72,6 +73,7 @@ function* followPrivateLink(
     findById(openGroup ? [openGroup] : [], eventGroupId, eventId) ??
     findEvent(groups, eventGroupId, eventId);
   if (found) return yield* enter(asked, eventGroupId, found);
+  yield put({ type: types.CLEAR_DEEP_LINK_DATA }); // it would say so at each start
   const email = yield* waitFor(getCurrentEmail);
   const explain = () => openNoAssociatedEventDeepLinkPopup(asked.navigation, event, email);
   const { WLConfigId } = WhiteLabelConfig; // the organiser's group, whichever the link names
@@ -174,10 +176,12 @@ export function* goToMyEventsFlow({ payload }: StoreAction<'AUTHORIZE_TO_MY_EVEN
     yield* findWay({ navigation, isSilentSignIn });
   } catch (error) {
     sendLog({ msg: 'goToMyEventsSaga', error });
-    // A link that leads nowhere says nothing about the person's login.
     const isFromPush = yield* readStore(hasPushSelector);
-    const reason = isFromPush ? errors.eventDataLoadError : login.loginFailed;
-    if (statusOf(error) !== 400 || (yield* readStore(getDeepLinkData))) {
+    const link = yield* readStore(getDeepLinkData);
+    if (!mayComeLater(error)) yield put({ type: types.CLEAR_DEEP_LINK_DATA });
+    // A link that leads nowhere says nothing about the person's login.
+    if (statusOf(error) !== 400 || link) {
+      const reason = isFromPush ? errors.eventDataLoadError : login.loginFailed;
       return yield* stayOut(navigation, reason);
     }
     showToast(login.loginFailed);

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { playAppStates } from 'tests/appState';
 import { useDebounce } from '@/foundation/hooks/useDebounce';
 import { useInterval } from '@/foundation/hooks/useInterval';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
@@ -48,6 +49,21 @@ describe('useRecursiveTimeout', () => {
     await pass(9000);
     expect(started).toEqual(starts);
   });
+});
+
+test.each([
+  { after: 'a glance elsewhere', away: 2000, starts: [0, 10_000, 20_000] },
+  { after: 'a missed turn', away: 25_000, starts: [0, 29_000, 39_000] },
+])('after $after, a poller that nobody saw asks at $starts', async ({ away, starts }) => {
+  const enter = playAppStates();
+  const asked: number[] = [];
+  renderHook(() => useRecursiveTimeout(() => asked.push(Date.now()), 10_000, true));
+  await pass(4000);
+  enter('inactive', 'background');
+  await pass(away);
+  enter('inactive', 'active');
+  await pass(43_000 - Date.now());
+  expect(asked.slice(0, 3)).toEqual(starts);
 });
 
 describe('useTimeout', () => {

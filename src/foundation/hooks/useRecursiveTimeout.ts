@@ -1,12 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useLatest } from '@/foundation/hooks/useLatest';
+import { whenShown } from '@/foundation/utilities/whenShown';
 
 type Timer = ReturnType<typeof setTimeout>;
 
 /**
  * Calls again and again, `delay` ms after the end of the call before, so that calls never overlap.
- * No delay, no calls. With `immediate` the first one comes at once. A callback that fails reports
- * that itself; the next call comes all the same. Returns a function that cancels the pending call.
+ * No delay, no calls. With `immediate` the first one comes at once. While nobody can see the app, the
+ * next call waits. A callback that fails reports that itself; the next call comes all the same.
+ * Returns a function that cancels the pending call.
  */
 export function useRecursiveTimeout(
   callback: () => unknown,
@@ -24,6 +26,9 @@ export function useRecursiveTimeout(
       timer.current = setTimeout(call, delay);
     };
     async function call() {
+      const shown = whenShown();
+      if (shown) await shown;
+      if (isStopped) return;
       try {
         await latest.current();
       } catch {}

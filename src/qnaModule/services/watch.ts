@@ -5,6 +5,7 @@ import { QUESTION_ANSWERED_BY_MODERATOR } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { qna } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
+import { whenShown } from '@/foundation/utilities/whenShown';
 import { events } from '@/qnaModule/events';
 
 /** Milliseconds between two looks. */
@@ -68,6 +69,8 @@ export function startWatching() {
   let timer: ReturnType<typeof setTimeout>;
 
   async function lookAgain() {
+    await whenShown();
+    if (isOver) return;
     try {
       await look();
     } catch (error) {
