@@ -9,6 +9,7 @@ import {
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import { within } from '@/foundation/utilities/within';
 
 type Id = number | string;
 
@@ -16,15 +17,15 @@ type Id = number | string;
 export const PATIENCE = 2000;
 
 /** Gives nothing when the answer is lost or takes long. A refusal is an answer. */
-function soon<Answer>(call: Promise<Answer>): Promise<Answer | undefined> {
-  const answer = call.catch((error) => {
-    if (!mayComeLater(error)) throw error;
-    onError({ error });
-    return undefined;
-  });
-  const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE, undefined));
-  return Promise.race([answer, tooLate]);
-}
+const soon = <Answer>(call: Promise<Answer>) =>
+  within(
+    PATIENCE,
+    call.catch((error) => {
+      if (!mayComeLater(error)) throw error;
+      onError({ error });
+      return undefined;
+    }),
+  );
 
 export async function join(eventGroupId: Id, eventId: number): Promise<Member> {
   const member = await joinGroup(eventGroupId);

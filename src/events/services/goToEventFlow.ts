@@ -20,6 +20,7 @@ import { errors, login } from '@/foundation/texts';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent, updateTrackingGroupAndUserProperties } from '@/foundation/tracking/tracking';
 import { isSameId } from '@/foundation/utilities/isSameId';
+import { within } from '@/foundation/utilities/within';
 import { pictures } from '@/platform/pictures';
 
 export type EventEntry = {
@@ -65,8 +66,6 @@ function* goToHeldEvent(entry: EventEntry) {
   yield* runAction(refreshOpenEvent({ isAtStart }));
 }
 
-const late = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
-
 /** Asks first. The held event gives way only when all has come that the other one can't open without. */
 function* goToOtherEvent(entry: EventEntry) {
   const { eventGroupId, navigation } = entry;
@@ -79,7 +78,7 @@ function* goToOtherEvent(entry: EventEntry) {
   yield* runAction(holdEvent(answers));
   settleIn(entry, event);
   // Most of it comes in time for the first look.
-  yield* runAction((dispatch) => Promise.race([dispatch(refreshOpenEvent({ answers })), late()]));
+  yield* runAction((dispatch) => within(PATIENCE, dispatch(refreshOpenEvent({ answers }))));
   if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
   // Which profile the event shows depends on its kind. Nobody waits at the door for that.
   const canEditProfile = yield* readStore(getIsKindKnown);
