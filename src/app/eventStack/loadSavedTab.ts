@@ -3,6 +3,7 @@ import { tabScreens } from '@/app/eventStack/tabScreens';
 import { routeOf } from '@/events/tabs/shareOut';
 import { tabsSelector } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
+import { within } from '@/foundation/utilities/within';
 
 /** Milliseconds. After that the app opens, and the tab shows a loader. */
 const PATIENCE = 1000;
@@ -22,6 +23,5 @@ export async function loadSavedTab(state: RootState, navigation?: InitialState) 
   const screen = tab && (tabScreens as Record<string, object | undefined>)[tab.type];
   if (!screen || !('loadAhead' in screen)) return;
   const { loadAhead } = screen as { loadAhead: () => Promise<unknown> };
-  const late = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  await Promise.race([loadAhead(), late]).catch(() => {}); // the tab asks for it again
+  await within(PATIENCE, loadAhead()).catch(() => {}); // the tab asks for it again
 }

@@ -41,7 +41,8 @@ export type QuestionName =
 export type Answer = {
   /** What it belongs to beside the event and the person: another text, and it is another question. */
   about: string;
-  /** The turn in which it was asked last. */
+  /** The turns in which it was asked first and last. */
+  first: number;
   asked: number;
   /** The turn of the answer that is in the store; 0 before the first. */
   came: number;
@@ -56,9 +57,9 @@ export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { ty
   switch (type) {
     case types.ANSWER_AWAITED: {
       const { name, about, turn } = payload;
-      const held = state.to[name];
-      const came = held?.about === about ? held.came : 0;
-      return { to: { ...state.to, [name]: { about, asked: turn, came, isMissing: false } } };
+      const { [name]: last } = state.to;
+      const { first, came } = last?.about === about ? last : { first: turn, came: 0 };
+      return { to: { ...state.to, [name]: { about, first, asked: turn, came, isMissing: false } } };
     }
     case types.ANSWER_CAME: {
       const { name, turn } = payload;

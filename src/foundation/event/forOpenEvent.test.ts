@@ -30,7 +30,7 @@ function askFor(about?: string) {
   return {
     store,
     calls,
-    ask: (text: string) => store.dispatch(forOpenEvent({ ...question, about: text })),
+    ask: (text?: string) => store.dispatch(forOpenEvent({ ...question, about: text })),
     held: () => store.getState().inbox.searchTerm,
     state: () => getAnswerState(store.getState(), 'people'),
   };
@@ -55,10 +55,11 @@ test.each([
   { left: 'the event', leave: { type: CLEAR_EVENT_DATA_ON_CHANGE } as const },
   { left: 'the login', leave: { type: CLEAN_STORE } as const },
 ])('an answer that comes after $left was left counts for nothing', async ({ leave }) => {
-  const { store, calls, held } = askFor();
+  const { store, calls, held, ask } = askFor();
   await settled();
   store.dispatch(leave);
   store.dispatch({ type: 'UPDATE_EVENT_ON_REFRESH', payload: { event } }); // the same one again
+  ask(); // the next person does
   calls[0].answer('late');
   await settled();
   expect(held()).toBe('');

@@ -35,9 +35,9 @@ const aboutOf = ({ about = '' }: Question) => JSON.stringify(about);
 
 /** Nobody has left the event, signed out, asked for something else or got a newer answer since. */
 function isAwaited(state: RootState, question: Asked) {
-  const answer = state.answers.to[question.name];
-  if (!answer || answer.about !== aboutOf(question)) return false;
-  return answer.came < question.turn && eventIdSelector(state) === question.eventId;
+  const { name, turn, eventId } = question;
+  const { first, came } = state.answers.to[name] ?? { first: Number.POSITIVE_INFINITY, came: 0 };
+  return turn >= first && turn > came && eventIdSelector(state) === eventId;
 }
 
 const attempt =

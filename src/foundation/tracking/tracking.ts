@@ -9,6 +9,7 @@ import {
   propertiesOf,
   type TrackingType,
 } from '@/foundation/tracking/trackingProperties';
+import { within } from '@/foundation/utilities/within';
 import { analytics } from '@/platform/analytics';
 import { eventCollector } from '@/platform/eventCollector';
 import { monitoring } from '@/platform/monitoring';
@@ -139,8 +140,5 @@ export const updateTrackingGroupAndUserProperties = quietly((properties: Fields)
 });
 
 /** How Mixpanel knows this installation; nothing while it is off, or when it takes too long. */
-export async function getMPDistinctId(): Promise<string | undefined> {
-  if (!haveStarted) return undefined;
-  const tooLate = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-  return Promise.race([productAnalytics.getDistinctId(), tooLate]);
-}
+export const getMPDistinctId = async (): Promise<string | undefined> =>
+  haveStarted ? within(PATIENCE, productAnalytics.getDistinctId()) : undefined;
