@@ -17,8 +17,11 @@ type AgendaState = typeof NO_MARKERS &
   typeof NO_RATING &
   typeof NO_VIDEO & {
     agendaSessions: SessionList;
-    /** Those that match the chosen filter and search. Both lists hold the same records. */
-    agendaFilteredSessions: SessionList;
+    /** Those that match a filter and a search. Both lists hold the same records. */
+    agendaFilteredSessions: SessionList & {
+      /** What they are the answer to, as `getNarrowing` says it. */
+      narrowing?: string;
+    };
     agendaSettings: AgendaSettings;
     isFirstLoad: boolean | 'loaded';
     /** Of the chosen day. */
@@ -47,33 +50,15 @@ export const INITIAL_STATE: AgendaState = {
 /** Puts newer records of sessions into both lists. */
 function renewSessions(state: AgendaState, fresh: Session[]): AgendaState {
   const { agendaSessions: plain, agendaFilteredSessions: filtered } = state;
-  const renew = (list: SessionList): SessionList => {
-    const sessions = latestOfEach(list.sessions, fresh);
-    return sessions === list.sessions ? list : { sessions };
-  };
+  const renew = (list: SessionList) => ({
+    ...list,
+    sessions: latestOfEach(list.sessions, fresh),
+  });
   return { ...state, agendaSessions: renew(plain), agendaFilteredSessions: renew(filtered) };
 }
 
-type ListName = 'agendaSessions' | 'agendaFilteredSessions';
-
-/** Takes an answer for one list, or for both where nothing was left out of it. */
-function takeSessions(state: AgendaState, answer: Session[], names: ListName[]): AgendaState {
-  const held = (['agendaSessions', 'agendaFilteredSessions'] as const).map(
-    (name) => state[name].sessions,
-  );
-  const sessions = sameWhereEqual(answer, held);
-  const taken = names.map((name) => [
-    name,
-    state[name].sessions === sessions ? state[name] : { sessions },
-  ]);
-  return {
-    ...renewSessions(state, sessions),
-    ...Object.fromEntries(taken),
-    isFirstLoad: 'loaded',
-    isRefreshing: false,
-    isFiltering: false,
-  };
-}
+const sameAsHeld = (state: AgendaState, answer: Session[]) =>
+  sameWhereEqual(answer, [state.agendaSessions.sessions, state.agendaFilteredSessions.sessions]);
 
 function setFull(state: AgendaState, sessionId: number, registrationFull: boolean) {
   const session = [state.agendaSessions, state.agendaFilteredSessions]
@@ -92,24 +77,32 @@ function reactToLists(state: AgendaState, { type, payload }: StoreAction): Agend
         isFiltering: Boolean(payload.isFilter) || state.isFiltering,
       };
     case types.GET_AGENDA_SESSIONS_ONLINE: {
+      const sessions = sameAsHeld(state, payload.agendaSessions.sessions);
       const isFirst = state.agendaFilteredSessions.sessions === null;
-      const names: ListName[] = ['agendaSessions', 'agendaFilteredSessions'];
-      const { sessions } = payload.agendaSessions;
-      const taken = takeSessions(state, sessions, isFirst ? names : ['agendaSessions']);
-      return { ...taken, isFiltering: state.isFiltering }; // that asks for the other list
+      return {
+        ...renewSessions(state, sessions),
+        agendaSessions: { sessions },
+        ...(isFirst && { agendaFilteredSessions: { sessions, narrowing: '' } }),
+        isFirstLoad: 'loaded',
+        isRefreshing: false,
+      };
     }
     case types.GET_AGENDA_FILTERED_SESSIONS_ONLINE: {
-      const names: ListName[] = ['agendaFilteredSessions'];
-      if (payload.isWhole) names.push('agendaSessions');
-      return takeSessions(state, payload.agendaFilteredSessions.sessions, names);
+      const { narrowing } = payload.agendaFilteredSessions;
+      const sessions = sameAsHeld(state, payload.agendaFilteredSessions.sessions);
+      return {
+        ...renewSessions(state, sessions),
+        ...(!narrowing && { agendaSessions: { sessions } }),
+        agendaFilteredSessions: { sessions, narrowing },
+        isFirstLoad: 'loaded',
+        isRefreshing: false,
+        isFiltering: false,
+      };
     }
     case types.GET_AGENDA_SESSIONS_OFFLINE:
       return { ...state, isFirstLoad: 'loaded', isRefreshing: false, isFiltering: false };
     case types.GET_AGENDA_SESSION:
-      return renewSessions(
-        state,
-        sameWhereEqual([payload.agendaSession], [state.agendaSessions.sessions]),
-      );
+      return renewSessions(state, sameAsHeld(state, [payload.agendaSession]));
     case types.SAVE_SEAT_CAPACITY_FAILED:
       return setFull(state, payload, true);
     case types.SAVE_SEAT_CAPACITY_FREED:
