@@ -16,6 +16,7 @@ export type QuestionName =
   | 'groupSettings'
   | 'markers'
   | 'networkingProfile'
+  | 'partners'
   | 'people'
   | 'polls'
   | 'profileSettings'
