@@ -19,10 +19,15 @@ export async function findListed(app: AppInBrowser, { title }: Listed) {
   await app.page.getByRole('button', { name: `Favourite: ${title}` }).waitFor();
 }
 
-/** Starts the app in its event, and finds a session in the agenda by its title. */
-export async function openListed(app: AppInBrowser, { title }: Listed) {
-  await app.open();
-  await findListed(app, { title });
+/** Opens a session that the agenda shows. */
+export async function openShown(app: AppInBrowser, { title }: Listed) {
   await app.page.getByText(title).filter({ visible: true }).last().click();
   await app.page.getByRole('heading', { name: title }).waitFor();
+}
+
+/** Starts the app in its event, and finds a session in the agenda by its title. */
+export async function openListed(app: AppInBrowser, session: Listed) {
+  await app.open();
+  await findListed(app, session);
+  await openShown(app, session);
 }

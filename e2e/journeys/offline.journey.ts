@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { BrowserContext } from 'playwright-core';
 import { type Control, journey } from '../helpers/journey';
 import { buildAnew, copyApp, LATER } from '../helpers/laterBuild';
-import { openListed } from '../helpers/openListed';
+import { openShown } from '../helpers/openListed';
 
 /** Nothing answers any more, and the browser knows it: also in pages that are opened now. */
 async function enterTheHall(context: BrowserContext, platform: Control) {
@@ -50,11 +50,15 @@ journey('agenda and speakers are there after a visit', async ({ app, platform, c
 
 journey('a screen that was never opened opens without a connection', async (world) => {
   const { app, platform, context } = world;
-  const { sessions } = await app.followEvent();
+  await app.followEvent();
   await app.open();
   await app.keeps();
   await enterTheHall(context, platform);
-  await openListed(app, sessions[0]);
+  await app.open();
+  await app.press('Agenda', 'tab');
+  const heart = app.page.getByRole('button', { name: /^Favourite: / }).filter({ visible: true });
+  const name = await heart.first().getAttribute('aria-label');
+  await openShown(app, { title: name?.replace('Favourite: ', '') ?? '' });
   await app.press('Back');
 
   for (const [tab, text] of Object.entries({ Polls: 'Take Poll', Partners: 'Partners' })) {

@@ -69,10 +69,10 @@ export function getAgendaDays(
   return isOneDay ? [allDays] : [allDays, ...days];
 }
 
-/** Where today stands among the days; -1 where it isn't. `today` is a day stamp. */
-export const indexOfToday = (days: AgendaDay[], today: number) =>
-  days.findIndex(({ dateTimeStamp }) => dateTimeStamp === today);
+/** Where a day stands among those of the agenda, by its stamp; -1 where it doesn't. */
+export const indexOfDay = (days: AgendaDay[], day: number) =>
+  days.findIndex(({ dateTimeStamp }) => dateTimeStamp === day);
 
-/** Whether an agenda of several days begins only after today. */
+/** Whether an agenda of several days begins only after today, a day stamp. */
 export const isTodayBeforeAgenda = (days: AgendaDay[], today: number) =>
   days.length > 1 && days[1].dateTimeStamp > today;

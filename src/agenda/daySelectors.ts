@@ -1,13 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
-import { getAgendaDays, indexOfToday, isTodayBeforeAgenda } from '@/agenda/agendaDays';
+import { getAgendaDays, indexOfDay, isTodayBeforeAgenda } from '@/agenda/agendaDays';
 import { getOwnPartReader } from '@/agenda/ownPart';
-import {
-  getAgendaEvent,
-  getRawFilteredSessions,
-  getRawSessions,
-  getSettings,
-} from '@/agenda/sessionSelectors';
+import { getAgendaEvent, getAnswer, getRawSessions, getSettings } from '@/agenda/sessionSelectors';
 import { getSessionWithAbsoluteTimes } from '@/agenda/sessionTimes';
 import { getSelectedTicketsSeats } from '@/agenda/ticketSelectors';
 import type { AbsoluteTimes, AgendaDay, ListedSession } from '@/agenda/types';
@@ -27,14 +22,15 @@ export const getToday = (state: RootState) => utcStart(Date.now(), getEvent(stat
 
 // The agenda's list
 
+/** Until the answer to a filter or search is here, the menu has the days of all sessions. */
 export const getFilteredAgendaDaysSelector = createSelector(
-  [getAgendaEvent, getSettings, getRawFilteredSessions],
+  [getAgendaEvent, getSettings, (state: RootState) => getAnswer(state) ?? getRawSessions(state)],
   getAgendaDays,
 );
 
 export const getIndexOfToday = createSelector(
   [getFilteredAgendaDaysSelector, getToday],
-  indexOfToday,
+  indexOfDay,
 );
 
 const NOTHING: Session[] = [];
@@ -67,15 +63,16 @@ const getListed = createSelector(
 
 type Choice = { sessionsListIndex: ListType; selectedIndex: number };
 
-/** The sessions of one day and list, in the order in which they are listed. */
-export function filterSessionsByTypeAndDaySelector(state: RootState, choice: Choice) {
-  const { sessionsListIndex: type, selectedIndex } = choice;
-  const sessions =
-    type === listTypes.all
-      ? getSessionsOfDay(state, selectedIndex)
-      : getOwnSessionsOfDay(state, selectedIndex, type);
-  return getListed(sessions, getEvent(state).timezone);
+function getSessionsOfList(state: RootState, { sessionsListIndex: type, selectedIndex }: Choice) {
+  if (!getAnswer(state)) return NOTHING;
+  return type === listTypes.all
+    ? getSessionsOfDay(state, selectedIndex)
+    : getOwnSessionsOfDay(state, selectedIndex, type);
 }
+
+/** The sessions of one day and list, in the order in which they are listed. */
+export const filterSessionsByTypeAndDaySelector = (state: RootState, choice: Choice) =>
+  getListed(getSessionsOfList(state, choice), getEvent(state).timezone);
 
 // What comes next, for the event's home
 
@@ -93,7 +90,7 @@ export const isTodayBeforeAgendaSelector = createSelector(
 const getNextSessions = createSelector(
   [getAgendaDaysSelectorWithRawSessions, getToday],
   (days, today) => {
-    const day = isTodayBeforeAgenda(days, today) ? days[0] : days[indexOfToday(days, today)];
+    const day = isTodayBeforeAgenda(days, today) ? days[0] : days[indexOfDay(days, today)];
     return day?.sessions[0]?.data ?? NOTHING;
   },
 );

@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AgendaFilter, FilterChip, FilterLocation, FilterSection } from '@/agenda/types';
+import type { SessionListQuery } from '@/api/endpoints/agenda';
 import type { Location } from '@/api/records/agenda';
 import type { RootState } from '@/foundation/store/types';
 import { agenda } from '@/foundation/texts';
 import { getHourOfDayFromMinutes } from '@/foundation/time/sessionTimes';
+import { objToFlatIds } from '@/foundation/utilities/collections';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
 export const getCurrentFilter = (state: RootState) => state.agendaFilter.currentFilter;
@@ -21,6 +23,20 @@ export const isWholeDay = ([start, end]: [number, number]) => start === 0 && end
 
 export const isEmptyFilter = ({ time, ...chosen }: AgendaFilter) =>
   isWholeDay(time) && Object.values(chosen).every(({ length }) => length === 0);
+
+/** What the server is asked for. */
+export function toQuery(filter: AgendaFilter, q?: string): SessionListQuery {
+  const [startTime, endTime] = isWholeDay(filter.time) ? [] : filter.time;
+  return {
+    filters: objToFlatIds(filter.filters),
+    locations: objToFlatIds(filter.locations),
+    sublocations: objToFlatIds(filter.sublocations),
+    speakers: objToFlatIds(filter.speakers),
+    startTime,
+    endTime,
+    q,
+  };
+}
 
 /** The sections of the filter screen: the time, each group of tags, and the locations. */
 export const getAgendaFiltersData = createSelector(
@@ -71,13 +87,10 @@ export const getActiveFiltersAsFlatList = createSelector(
   ],
 );
 
-/**
- * What the agenda is narrowed to; the same record for as long as that stays. Without a filter and a
- * search it is `undefined`.
- */
+/** What the agenda is narrowed to, as a text; an empty one without a filter and a search. */
 export const getNarrowing = createSelector(
-  [getActiveFiltersAsFlatList, (state: RootState) => state.agendaFilter.agendaSearchTerm],
-  (filters, q) => (filters.length > 0 || q ? { filters, q } : undefined),
+  [getCurrentFilter, (state: RootState) => state.agendaFilter.agendaSearchTerm],
+  (filter, q) => (isEmptyFilter(filter) && !q ? '' : JSON.stringify(toQuery(filter, q))),
 );
 
 export const getHasActiveFilters = (state: RootState) =>

@@ -18,10 +18,9 @@ type Seat = OfTicket & { sessionId: Session['id'] };
 export type AgendaPayloads = {
   GET_AGENDA_SESSIONS: Refresh & { isFilter?: boolean };
   GET_AGENDA_SESSIONS_ONLINE: { agendaSessions: { sessions: Session[] } };
-  /** `isWhole`: the filter left nothing out, so these are all sessions of the event. */
+  /** Without a `narrowing` these are all sessions of the event. */
   GET_AGENDA_FILTERED_SESSIONS_ONLINE: {
-    agendaFilteredSessions: { sessions: Session[] };
-    isWhole: boolean;
+    agendaFilteredSessions: { sessions: Session[]; narrowing: string };
   };
   GET_AGENDA_SESSIONS_OFFLINE: undefined;
   GET_AGENDA_SETTINGS_START: Refresh;

@@ -14,15 +14,14 @@ import { arrayToObj } from '@/foundation/utilities/collections';
 const NONE: Session[] = [];
 /** All sessions of the event. */
 export const getRawSessions = (state: RootState) => state.agenda.agendaSessions.sessions ?? NONE;
-/**
- * Those that the agenda lists. Where nothing narrows it, that is all of them: also when the server
- * can't be asked after a search or a filter has ended.
- */
-export function getRawFilteredSessions(state: RootState) {
-  const { agendaSessions, agendaFilteredSessions } = state.agenda;
-  const all = getNarrowing(state) ? null : agendaSessions.sessions;
-  return all ?? agendaFilteredSessions.sessions ?? NONE;
+/** Those that the agenda lists; null until the answer to its filter and search is here. */
+export function getAnswer(state: RootState) {
+  const { agendaSessions, agendaFilteredSessions: filtered } = state.agenda;
+  const narrowing = getNarrowing(state);
+  if (!narrowing) return agendaSessions.sessions;
+  return filtered.narrowing === narrowing ? filtered.sessions : null;
 }
+export const getRawFilteredSessions = (state: RootState) => getAnswer(state) ?? NONE;
 /** The same record for as long as it says the same: each refresh brings the event anew. */
 export const getAgendaEvent = createSelector(
   [getEvent],

@@ -7,12 +7,10 @@ import { HappeningNowButton } from '@/agenda/components/list/HappeningNowButton'
 import { ListHeader } from '@/agenda/components/list/ListHeader';
 import { NoSessions } from '@/agenda/components/list/NoSessions';
 import { SessionList } from '@/agenda/components/list/SessionList';
-import { useAgendaDay } from '@/agenda/components/list/useAgendaDay';
 import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
 import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
 import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
-import { useListTypes } from '@/agenda/components/list/useListTypes';
-import { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import { useShownSessions } from '@/agenda/components/list/useShownSessions';
 import { TabSelectorVesk } from '@/components/lists/TabSelectorVesk';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -20,21 +18,16 @@ import { useTheme } from '@/foundation/theme/useTheme';
 /** The event's sessions, opened on what is happening now. */
 export function AgendaVesk() {
   const { colors } = useTheme();
-  const { days, selectedIndex, chooseDay, chooseToday } = useAgendaDay();
-  const { tabs, listType, chooseList } = useListTypes();
-  const window = useSessionWindow(selectedIndex, listType);
+  const shown = useShownSessions();
+  const { days, selectedIndex, listType, goToNow } = shown;
   const actions = useSessionActions({ isFromAgenda: true });
   const search = useAgendaSearch();
-  const header = useHeaderOnScroll(window.opening);
+  const header = useHeaderOnScroll(shown.opening);
   const [isCurrentVisible, setIsCurrentVisible] = useState(false);
 
-  function goToNow() {
-    chooseToday();
-    window.openAnew();
-  }
-  useAgendaUpdates(goToNow);
+  useAgendaUpdates(shown.comeBack);
 
-  const isEmpty = window.sessions.length === 0;
+  const isEmpty = shown.sessions.length === 0;
   return (
     <View style={[styles.screen, { backgroundColor: colors.backgroundSkinColor }]}>
       <SearchHeader
@@ -49,12 +42,16 @@ export function AgendaVesk() {
         <AgendaDaysMenuVesk
           agendaDaysList={days}
           selectedIndex={selectedIndex}
-          updateIndex={chooseDay}
+          updateIndex={shown.chooseDay}
         />
-        <TabSelectorVesk tabs={tabs} selectedType={listType} onTabPressed={chooseList} />
+        <TabSelectorVesk
+          tabs={shown.tabs}
+          selectedType={listType}
+          onTabPressed={shown.chooseList}
+        />
       </CollapsingHeader>
       <SessionList
-        window={window}
+        shown={shown}
         actions={actions}
         onScrollBy={header.onScrollBy}
         onCurrentVisible={setIsCurrentVisible}

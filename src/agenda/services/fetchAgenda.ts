@@ -1,5 +1,3 @@
-import { getCurrentFilter } from '@/agenda/filterSelectors';
-import { toQuery } from '@/agenda/services/filter';
 import { getEventMarkers } from '@/agenda/services/markers';
 import {
   getAgendaSessions,
@@ -10,7 +8,6 @@ import {
 } from '@/agenda/services/sessions';
 import { getSpeakersData } from '@/agenda/services/speakers';
 import { getEventTickets } from '@/agenda/services/tickets';
-import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { fetchPartners } from '@/partners/actions';
@@ -22,21 +19,17 @@ type Options = {
   isFilter?: boolean;
 };
 
-/**
- * Starts everything that brings the agenda of the open event up to date, and waits for none of it.
- * Offline, what the device holds stays as it is.
- */
+/** Starts everything that brings the agenda of the open event up to date, and waits for none of it. */
 export const fetchAgenda =
-  ({ isFirstLoad, isFilter, isRefreshing: isRefresh }: Options = {}): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!(await networkValidator())) return;
+  ({ isFirstLoad, isFilter, isRefreshing: isRefresh }: Options = {}): AsyncAction =>
+  (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
     if (!eventId) return;
     dispatch(getEventTickets(eventId));
     dispatch(getAgendaSettings({ eventId, isRefresh }));
     if (isFilter) {
-      const query = toQuery(getCurrentFilter(getState()), getState().agendaFilter.agendaSearchTerm);
-      dispatch(getFilteredSessions({ eventId, isRefresh, query }));
+      const { agendaSearchTerm: q } = getState().agendaFilter;
+      dispatch(getFilteredSessions({ eventId, isRefresh, q }));
     } else {
       dispatch(getAgendaSessions({ eventId, isFirstLoad }));
     }

@@ -1,8 +1,10 @@
 import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
 import { filterAgenda, removeFilter, searchAgenda } from '@/agenda/services/filter';
-import { getRawFilteredSessions } from '@/agenda/sessionSelectors';
+import { getAnswer, getRawFilteredSessions } from '@/agenda/sessionSelectors';
 import { ajaxRequest } from '@/api/requests';
+import { getAnswerState } from '@/foundation/event/answersSlice';
+import { askAgain } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
 
 jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
@@ -54,6 +56,35 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
 
   store.dispatch({ type: types.TOGGLE_AGENDA_SEARCH });
   expect(listed()).toEqual([]);
+});
+
+test.each([
+  {
+    as: 'a server that fails',
+    fail: () => jest.mocked(ajaxRequest).mockRejectedValue(new Error()),
+  },
+  { as: 'a lost connection', fail: () => setConnected(false) },
+])('after $as, the last list is no answer to the next search', async ({ fail }) => {
+  const store = openEvent();
+  const search = (searchTerm: string) => store.dispatch(searchAgenda({ eventId: 7, searchTerm }));
+  const listed = () => getAnswer(store.getState())?.map(({ id }) => id);
+  jest.mocked(ajaxRequest).mockResolvedValue(answer(1, 2));
+  await search('whale');
+  expect(listed()).toEqual([1, 2]);
+  fail();
+  await search('whale');
+  expect(listed()).toEqual([1, 2]);
+  await search('bread');
+  expect([listed(), getAnswerState(store.getState(), 'filteredSessions')]).toEqual([
+    undefined,
+    'missing',
+  ]);
+
+  setConnected(true);
+  jest.mocked(ajaxRequest).mockResolvedValue(answer(3));
+  store.dispatch(askAgain());
+  await new Promise(setImmediate);
+  expect(listed()).toEqual([3]);
 });
 
 test('without a connection the filter stays as the list is, until nothing is left of it', async () => {

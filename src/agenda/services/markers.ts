@@ -1,4 +1,4 @@
-import { toggleMarker } from '@/agenda/slices/agenda';
+import { toggleMarker } from '@/agenda/slices/markers';
 import { fetchLikes, fetchMarkers, sendMarker } from '@/api/endpoints/markers';
 import type { EventMarker, MarkerRequest } from '@/api/records/agenda';
 import { reasonOfRefusal } from '@/api/refusals';

@@ -1,10 +1,10 @@
+import { getCurrentFilter, getNarrowing, toQuery } from '@/agenda/filterSelectors';
 import {
   fetchAgendaSettings,
   fetchRegistrationLabels,
   fetchRegistrationStatus,
   fetchSession,
   fetchSessions,
-  type SessionListQuery,
 } from '@/api/endpoints/agenda';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
@@ -25,28 +25,28 @@ export const getAgendaSessions =
     return dispatch(forOpenEvent({ name: 'sessions', eventId, ask, failed }));
   };
 
-const narrows = ({ shouldMatchAllFilters: _, q, ...chosen }: SessionListQuery) =>
-  Boolean(q) || Object.values(chosen).some((value) => value !== undefined);
-
-/** The sessions that the agenda lists: those that match a query. */
+/**
+ * The sessions that match the filter and search of the moment. An empty text is asked for by a
+ * search, not by a filter.
+ */
 export const getFilteredSessions =
-  ({
-    eventId,
-    query,
-    ...payload
-  }: Refresh & { query: SessionListQuery }): AsyncAction<Promise<void>> =>
+  ({ eventId, q, ...payload }: Refresh & { q?: string }): AsyncAction<Promise<void>> =>
   (dispatch, getState) => {
     dispatch({ type: types.GET_AGENDA_SESSIONS, payload: { ...payload, isFilter: true } });
-    const { veskDesign: shouldMatchAllFilters } = getState().eventGroupConfig;
+    const state = getState();
+    const narrowing = getNarrowing(state);
+    const { veskDesign: shouldMatchAllFilters } = state.eventGroupConfig;
+    const query = { ...toQuery(getCurrentFilter(state), q), shouldMatchAllFilters };
     const ask = async (): Promise<StoreAction> => {
-      const sessions = await fetchSessions(eventId, { ...query, shouldMatchAllFilters });
+      const sessions = await fetchSessions(eventId, query);
       return {
         type: types.GET_AGENDA_FILTERED_SESSIONS_ONLINE,
-        payload: { agendaFilteredSessions: { sessions }, isWhole: !narrows(query) },
+        payload: { agendaFilteredSessions: { sessions, narrowing } },
       };
     };
     const failed = types.GET_AGENDA_SESSIONS_OFFLINE;
-    return dispatch(forOpenEvent({ name: 'filteredSessions', about: query, eventId, ask, failed }));
+    const question = { name: 'filteredSessions', about: narrowing, eventId, ask, failed } as const;
+    return dispatch(forOpenEvent(question));
   };
 
 /** Brings one session up to date. */

@@ -71,7 +71,7 @@ test.each([
     agenda: {
       ...initial.agenda,
       agendaSessions: { sessions: all },
-      agendaFilteredSessions: { sessions: listed },
+      agendaFilteredSessions: { sessions: listed, narrowing: 'whales' },
     },
   });
   const first = withLists(sessions, sessions.slice(from));
@@ -86,7 +86,10 @@ test.each([
 
   const { agenda } = (await readState(await readStoredItems(), pair, initial))?.state ?? {};
   expect(agenda?.agendaSessions.sessions).toEqual(shorter);
-  expect(agenda?.agendaFilteredSessions.sessions).toEqual(shorter.slice(from));
+  expect(agenda?.agendaFilteredSessions).toEqual({
+    sessions: shorter.slice(from),
+    narrowing: 'whales',
+  });
   expect(agenda?.agendaFilteredSessions.sessions?.[0]).toBe(
     agenda?.agendaSessions.sessions?.[from],
   );

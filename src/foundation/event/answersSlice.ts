@@ -19,6 +19,7 @@ export type QuestionName =
   | 'matchmaking'
   | 'membership'
   | 'networkingProfile'
+  | 'partners'
   | 'people'
   | 'polls'
   | 'profileSettings'

@@ -313,6 +313,7 @@ export const eventUpdates = {
 };
 
 export const agenda = {
+  cannotLoad: 'The sessions can’t be loaded right now',
   speakers: 'Speakers',
   speaker: 'Speaker',
   allSessions: 'All Sessions',

@@ -1,17 +1,29 @@
+import { causeOf } from '@/api/failures';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import type { AsyncAction } from '@/foundation/store/types';
 import { getExhibitorsSortingField, getSponsorsSortingField } from '@/partners/selectors';
 import { partnersApi } from '@/partners/services/partnersApi';
 
 const anew = { forceRefetch: true, subscribe: false };
 
-/** Brings the event's sponsors and exhibitors up to date, in their chosen order. Waits for neither. */
+/** Brings the event's sponsors and exhibitors up to date, in their chosen order. */
 export const fetchPartners =
-  ({ eventId }: { eventId: number }): AsyncAction =>
+  ({ eventId }: { eventId: number }): AsyncAction<Promise<void>> =>
   (dispatch, getState) => {
     const { getSponsors, getExhibitors } = partnersApi.endpoints;
-    const state = getState();
-    dispatch(getSponsors.initiate({ eventId, sortField: getSponsorsSortingField(state) }, anew));
-    dispatch(
-      getExhibitors.initiate({ eventId, sortField: getExhibitorsSortingField(state) }, anew),
-    );
+    const ask = async (): Promise<AsyncAction> => {
+      const state = getState();
+      const answers = await Promise.all([
+        dispatch(
+          getSponsors.initiate({ eventId, sortField: getSponsorsSortingField(state) }, anew),
+        ),
+        dispatch(
+          getExhibitors.initiate({ eventId, sortField: getExhibitorsSortingField(state) }, anew),
+        ),
+      ]);
+      const failed = answers.find(({ isError }) => isError);
+      if (failed) throw causeOf(failed.error);
+      return () => {}; // the service has put them into its cache
+    };
+    return dispatch(forOpenEvent({ name: 'partners', eventId, ask }));
   };

@@ -25,8 +25,7 @@ test('both lists come in their chosen orders', async () => {
   const store = storeWith({
     partnersSortingAndFiltering: { sponsors: ordered('name'), exhibitors: ordered('position') },
   });
-  store.dispatch(fetchPartners({ eventId }));
-  await Promise.all(store.dispatch(partnersApi.util.getRunningQueriesThunk()));
+  await store.dispatch(fetchPartners({ eventId }));
 
   const namesOf = (select: typeof getSponsors, sortField: SortField) => {
     const { ids = [], items = {} } = select({ eventId, sortField })(store.getState()).data ?? {};

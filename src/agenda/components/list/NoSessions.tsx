@@ -1,34 +1,20 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fetchAgenda } from '@/agenda/actions';
 import { type ListType, listTypes } from '@/agenda/daySelectors';
 import { getHasActiveFilters } from '@/agenda/filterSelectors';
+import { getAnswer } from '@/agenda/sessionSelectors';
 import type { AgendaDay } from '@/agenda/types';
 import { FirstLoad } from '@/components/lists/FirstLoad';
 import { RetryNotice } from '@/components/lists/RetryNotice';
-import { Spinner } from '@/components/loaders/Spinner';
 import { Text } from '@/components/text/Text';
-import { networkValidator } from '@/foundation/connection/connectivity';
-import type { RootState } from '@/foundation/store/types';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { agenda, errors } from '@/foundation/texts';
+import { agenda } from '@/foundation/texts';
 import { T60 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = { listType: ListType; day?: AgendaDay };
-
-/** Offline, the server isn't asked: no answer has to be waited for. */
-function useIsOffline() {
-  const [isOffline, setIsOffline] = useState(false);
-  useEffect(() => {
-    networkValidator().then((isConnected) => setIsOffline(!isConnected));
-  }, []);
-  return isOffline;
-}
-
-const isUnknownAgenda = ({ agenda: { agendaSessions, agendaFilteredSessions } }: RootState) =>
-  [agendaSessions, agendaFilteredSessions].every(({ sessions }) => sessions === null);
 
 function useReason({ listType, day }: Props) {
   const isFiltered = useStoreSelector(getHasActiveFilters);
@@ -39,33 +25,24 @@ function useReason({ listType, day }: Props) {
   return isOneDay ? `${none} on ${day.dateTextfull}` : none;
 }
 
-/** Why the list is empty. */
+/** Why the list is empty: the answer to what it is narrowed to may not be here yet. */
 export function NoSessions(props: Props) {
   const dispatch = useStoreDispatch();
   const { colors } = useTheme();
-  const isOffline = useIsOffline();
   const reason = useReason(props);
-  const isUnknown = useStoreSelector(isUnknownAgenda);
-  const isAsking = useStoreSelector(({ agenda: { isFiltering, isFirstLoad } }) => {
-    return isFiltering || (!isOffline && isFirstLoad !== 'loaded' && isUnknown);
-  });
-  if (isUnknown && isAsking) return <FirstLoad />;
-  if (isUnknown) {
-    const title = isOffline ? errors.noConnection : errors.generalError;
-    return <RetryNotice title={title} onRetry={() => dispatch(fetchAgenda({ isFilter: true }))} />;
+  const isKnown = useStoreSelector((state) => getAnswer(state) !== null);
+  const answerState = useStoreSelector((state) => getAnswerState(state, 'filteredSessions'));
+  if (isKnown) {
+    return <Text style={[T60, styles.text, { color: colors.mainTextColor }]}>{reason}</Text>;
   }
-  return (
-    <View style={styles.place}>
-      {isAsking ? (
-        <Spinner loaderSize={{ width: 40, height: 40 }} />
-      ) : (
-        <Text style={[T60, styles.text, { color: colors.mainTextColor }]}>{reason}</Text>
-      )}
-    </View>
+  const retry = () => dispatch(fetchAgenda({ isFilter: true }));
+  return answerState === 'missing' ? (
+    <RetryNotice title={agenda.cannotLoad} onRetry={retry} />
+  ) : (
+    <FirstLoad />
   );
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', paddingTop: 96, paddingHorizontal: 32 },
-  text: { textAlign: 'center' },
+  text: { textAlign: 'center', paddingTop: 96, paddingHorizontal: 32 },
 });

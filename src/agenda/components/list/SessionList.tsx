@@ -4,7 +4,7 @@ import { SessionComponentVesk } from '@/agenda/components/card/SessionComponentV
 import type { useSessionActions } from '@/agenda/components/card/useSessionActions';
 import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
 import { refreshAgenda } from '@/agenda/components/list/useAgendaUpdates';
-import type { useSessionWindow } from '@/agenda/components/list/useSessionWindow';
+import type { useShownSessions } from '@/agenda/components/list/useShownSessions';
 import { useSeatActions } from '@/agenda/components/seats/useSeatActions';
 import type { DecoratedSession } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -16,7 +16,7 @@ import { RecyclingList } from '@/platform/recyclingList';
 const COMMON_CARD = 300;
 
 type Props = {
-  window: ReturnType<typeof useSessionWindow>;
+  shown: ReturnType<typeof useShownSessions>;
   actions: ReturnType<typeof useSessionActions>;
   onScrollBy: (distance: number, isAtTop: boolean) => void;
   /** Told whether the session that is on can be seen. */
@@ -27,10 +27,10 @@ type Props = {
 
 const keyOf = ({ id }: DecoratedSession) => String(id);
 
-export function SessionList({ window, actions, onCurrentVisible, header, empty, ...list }: Props) {
+export function SessionList({ shown, actions, onCurrentVisible, header, empty, ...list }: Props) {
   const dispatch = useStoreDispatch();
   const isRefreshing = useStoreSelector((state) => state.agenda.isRefreshing);
-  const { currentId, opening } = window;
+  const { currentId, opening } = shown;
   const { registerForSession, ticketSheet } = useSeatActions();
   const renderItem = useCallback(
     ({ item }: { item: DecoratedSession }) => (
@@ -52,13 +52,13 @@ export function SessionList({ window, actions, onCurrentVisible, header, empty, 
       <RecyclingList
         {...list}
         key={opening}
-        data={window.sessions}
+        data={shown.sessions}
         keyExtractor={keyOf}
         renderItem={renderItem}
         estimatedItemSize={COMMON_CARD}
         initialKey={currentId === undefined ? undefined : String(currentId)}
-        onStartReached={window.loadPrevious}
-        onEndReached={window.loadNext}
+        onStartReached={shown.loadPrevious}
+        onEndReached={shown.loadNext}
         onVisibleChange={(keys) => onCurrentVisible(keys.includes(String(currentId)))}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
