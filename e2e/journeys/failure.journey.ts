@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
+import { openSlices } from '../helpers/storedSlices';
 
 const OOPS = 'Oops! Let’s Try Again';
 const unbearable = { en: 'a record, where the screen expects a text' };
@@ -20,8 +21,9 @@ async function startSpoilt(app: AppInBrowser, spoil: (eventData: EventData) => v
   await eventually(async () => assert.notEqual((await app.storage.plain()).root, earlier));
   await app.page.goto(`${app.address}/_test/mailbox`);
 
-  const eventData = JSON.parse((await app.storage.plain())['root/eventData']);
-  spoil(eventData);
+  const pair = await app.storage.secret('storage-encryption-key');
+  const { eventData } = openSlices(await app.storage.plain(), pair);
+  spoil(eventData as EventData);
   await app.storage.setPlain({ 'root/eventData': JSON.stringify(eventData) });
   let letAnswersCome = () => {};
   const allowed = new Promise<void>((resolve) => (letAnswersCome = resolve));
