@@ -131,7 +131,7 @@ journey('nor after an entry from the organiser’s list has failed', async ({ ap
   await app.followEvent();
   await app.open();
   await app.press('See more events');
-  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/attachToEvent', status: 500 });
+  await platform.ask('POST', 'rules', { path: '/api/v2/userProfile/attachToEvent', status: 409 });
   await app.choose('Small Teams Summit');
   await app.sees(/^(Oh snap|Oops)/);
   await app.press('Back');

@@ -204,12 +204,9 @@ const liveTheDay = (hasOtherGroups: boolean) => async (world: World) => {
   await app.enterAddress(BEN);
   await app.press('Save'); // his only event opens by itself, with his profile
   await app.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  // Her texts are kept for her, and the attempts to sign in for the support.
+  // Her texts are kept for her, and nothing else of hers.
   await eventually(async () =>
-    assert.deepEqual(await slicesWith(app, /Bring a coat|anna@example|1002003004/), [
-      'failedLoginAttempts',
-      'typed',
-    ]),
+    assert.deepEqual(await slicesWith(app, /Bring a coat|anna@example|1002003004/), ['typed']),
   );
 };
 

@@ -22,7 +22,7 @@ const tokens = { access_token: 'a' };
 /** Where a link leads: the screens that open, and the popup that asks or explains. */
 async function follow(action: StoreAction, signedIn?: string) {
   jest.mocked(getSignedInEmail).mockResolvedValue(signedIn);
-  const store = storeWith();
+  const store = storeWith({ appLoading: { currentDrawerRouteName: signedIn && 'MainStack' } });
   store.dispatch(action);
   await new Promise((resolve) => setTimeout(resolve, 20));
   const { appLoading, popup, deepLinkData }: RootState = store.getState();

@@ -2,7 +2,7 @@ import { askForGrant, getSignedInEmail, signInAs } from '@/api/credentials';
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
 import { statusOf } from '@/api/failures';
-import { goToMyEvents } from '@/events/actions';
+import { giveUpEntry, goToMyEvents } from '@/events/actions';
 import { TICKET_ID_CONFIRMATION } from '@/foundation/constants';
 import { sendDeepLinkData } from '@/foundation/deepLink/actions';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
@@ -27,18 +27,23 @@ import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
 const HIDE_LOADER: StoreAction = { type: HIDE_OVER_APP_LOADER };
 
-/** Whoever is signed in stays where they are. */
-function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.verificationFailed) {
-  const isIn = yield* waitFor(getSignedInEmail);
-  if (!isIn) goToLogin(navigation);
-  showToast(isIn ? textForSignedIn : login.verificationFailed);
+/** Whoever is signed in goes on where they were. */
+function* stay(navigation: RootNavigation) {
+  if (yield* waitFor(getSignedInEmail)) return giveUpEntry(navigation);
+  goToLogin(navigation);
   return HIDE_LOADER;
 }
 
+function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.verificationFailed) {
+  const isIn = yield* waitFor(getSignedInEmail);
+  showToast(isIn ? textForSignedIn : login.verificationFailed);
+  return yield* stay(navigation);
+}
+
 /** Somebody else is signed in, and decides whether to go on as the one whom the link names. */
-function askToSwitch(signedIn: string, goOn: () => unknown) {
+function askToSwitch(navigation: RootNavigation, signedIn: string, goOn: () => unknown) {
   openSwitchEmailPopup(signedIn, goOn);
-  return HIDE_LOADER;
+  return giveUpEntry(navigation);
 }
 
 const logFailure = (number: number, DLParams: DeepLinkQuery, error: unknown) =>
@@ -96,7 +101,7 @@ function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
   const isConfirmed = yield* waitFor(() => confirming);
   const grant = yield* waitFor(askForOwnGrant, email, DLParams);
   if (grant && signedIn) {
-    return askToSwitch(signedIn, () =>
+    return askToSwitch(navigation, signedIn, () =>
       signInAs(email, grant).then(
         () => getStore()?.dispatch(goToMyEvents(navigation)),
         () => {}, // it has told the person itself
@@ -109,7 +114,7 @@ function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
   }
   if (!isConfirmed) return yield* giveUp(navigation);
   showToast(login.otherDeviceIsIn, { duration: 4000 });
-  return HIDE_LOADER;
+  return yield* stay(navigation);
 }
 
 /** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */
@@ -136,7 +141,7 @@ function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEE
   const signedIn = yield* waitFor(getSignedInEmail);
   if (email && ticketId && signedIn && signedIn !== email && !mayReplace) {
     const again = { type: command, payload: { ...payload, mayReplace: true } };
-    return askToSwitch(signedIn, () => getStore()?.dispatch(again));
+    return askToSwitch(navigation, signedIn, () => getStore()?.dispatch(again));
   }
 
   if (email) yield put(setPrimaryEmail(email));
