@@ -1,54 +1,43 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
+import { askForPage } from '@/community/services/askForPage';
 import { changeMembership } from '@/community/services/changeMembership';
-import { tellSearcher } from '@/community/services/tellSearcher';
+import type { ListLoading } from '@/community/slices/memberPages';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
 // The directory of people that an event with a venue has
 
-const getOwnId = (state: RootState) => state.userProfile.person.id;
-
-type Search = {
+type Search = Partial<ListLoading> & {
   eventId: number;
+  /** Missing: the text that was searched for last. */
   query?: string;
   /** Counted from 0. */
   page: number;
-  isLoadingList?: boolean;
-  isRefreshing?: boolean;
-  isInfinite?: boolean;
 };
-
-/** The latest search. An answer to an earlier one would get between its pages. */
-let latest = {};
 
 /** Fetches a page of those who match. */
 export const searchEventAttendees =
-  ({ eventId, query = '', page, ...flags }: Search): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const search = {};
-    latest = search;
-    const isWanted = () => latest === search;
+  ({ eventId, page: number, ...search }: Search): AsyncAction<Promise<void>> =>
+  (dispatch, getState) => {
+    const { query = getState().people.query, ...flags } = search;
     dispatch({ type: types.GET_PEOPLE_START, payload: { query, ...flags } });
-    if (await networkValidator()) {
-      const ownId = getOwnId(getState());
-      const ask = async (): Promise<StoreAction> => {
-        const options = { query, page, size: ATTENDEES_FETCH_COUNT, ownId };
-        const answer = await tellSearcher(query, searchEventPeople(eventId, options));
-        return { type: types.PEOPLE_FETCHED, payload: { ...answer, query } };
-      };
-      await dispatch(forOpenEvent({ name: 'people', about: { query, page }, eventId, ask }));
-    } else if (isWanted()) {
-      showToast(errors.noConnection);
-    }
-    if (isWanted()) dispatch({ type: types.GET_PEOPLE_END });
+    const size = ATTENDEES_FETCH_COUNT;
+    const asked = { q: query, offset: number * size, count: size };
+    const ask = async (): Promise<StoreAction> => {
+      const ownId = getState().userProfile.person.id;
+      const options = { query, page: number, size, ownId };
+      const payload = { ...(await searchEventPeople(eventId, options)), asked };
+      return { type: types.PEOPLE_FETCHED, payload };
+    };
+    const failed = types.GET_PEOPLE_END;
+    return dispatch(askForPage('people', { eventId, page: asked, ask, failed }));
   };
 
 /** Looks people up who are not on the device. Null when that fails, nothing when it can't be tried. */
