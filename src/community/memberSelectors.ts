@@ -74,28 +74,32 @@ const toMember = weakMapMemoize((person: ClassicPerson | VenuePerson): Member =>
   return { ...row, id, prefix, suffix, thumbnailSet };
 });
 
+/** The classic list is asked for once the membership is known. */
+function questionOf(state: RootState) {
+  if (getIsVenueCommunityEnabled(state)) return 'people';
+  return state.answers.to.classicMembers ? 'classicMembers' : 'classicMembership';
+}
+
 /** Those who match the text in the field, as far as they have come. */
 export const memberListSelector = createSelector(
   [
     getIsVenueCommunityEnabled,
     (state: RootState) => state.people,
     (state: RootState) => state.community,
-    (state: RootState) =>
-      getAnswerState(state, getIsVenueCommunityEnabled(state) ? 'people' : 'community'),
+    (state: RootState) => getAnswerState(state, questionOf(state)),
   ],
   (isVenue, directory, community, answer) => {
-    const list = isVenue
-      ? { ...directory, total: directory.meta.totalElements ?? 0 }
+    const { query, people, listed, isLoadingList, isRefreshing, isInfinite } = isVenue
+      ? directory
       : { ...community, people: community.attendeesList, query: community.query.q };
-    const { query, listed, isLoadingList, isRefreshing, isInfinite } = list;
     const isAnswered = listed.count > 0 && listed.q === query;
     const next = listed.offset + listed.count;
     return {
       query,
-      people: isAnswered ? list.people : NOBODY,
+      people: isAnswered ? people : NOBODY,
       isAnswered,
       /** Where the next page begins, if there is one. */
-      next: isAnswered && next < list.total ? next : undefined,
+      next: isAnswered && next < listed.total ? next : undefined,
       /** The page that was asked for last didn't come. */
       isMissing: answer === 'missing',
       isOnItsWay: isLoadingList || isRefreshing || isInfinite,

@@ -5,7 +5,7 @@ import {
   markLeadRequest,
 } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { askForPage } from '@/community/services/askForPage';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -51,7 +51,8 @@ export function* fetchCommunityMembers({
     payload: { data: await getCommunityMembers(eventId, page), asked: page },
   });
   const failed = types.GET_COMMUNITY_ATTENDEES_OFFLINE;
-  yield* runAction(askForPage('community', { eventId, page, ask, failed }));
+  networkValidator(() => {}); // tells who is offline
+  yield* runAction(forOpenEvent({ name: 'classicMembers', about: page, eventId, ask, failed }));
 }
 
 /** Those who looked at the person's profile last. */

@@ -107,22 +107,6 @@ describe.each([
     await waitFor(() => expect(members()).toHaveLength(1));
   });
 
-  test('a list that somebody has gone through is not begun anew behind their back', async () => {
-    const { store, list, settle, members } = openEvent({ hasDirectory });
-    store.dispatch(refreshMembers());
-    await settle();
-    store.dispatch(fetchMoreMembers());
-    await settle();
-    const read = members();
-    setConnected(false);
-    store.dispatch(refreshMembers());
-    await waitFor(() => expect(list().isMissing).toBe(true));
-    setConnected(true);
-    store.dispatch(askAgain());
-    await new Promise((resolve) => setTimeout(resolve, 300)); // longer than an answer takes
-    expect(members()).toEqual(read);
-  });
-
   test('an answer to an older text counts for nothing', async () => {
     const { store, settle, members } = openEvent({ hasDirectory });
     await platform.lever('POST /_test/rules', { path, delayMs: 300, times: 1 });

@@ -1,16 +1,14 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
-import { askForPage } from '@/community/services/askForPage';
 import { changeMembership } from '@/community/services/changeMembership';
 import type { ListLoading } from '@/community/slices/memberPages';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { errors } from '@/foundation/texts';
-import { showToast } from '@/foundation/toast';
 
 // The directory of people that an event with a venue has
 
@@ -37,7 +35,8 @@ export const searchEventAttendees =
       return { type: types.PEOPLE_FETCHED, payload };
     };
     const failed = types.GET_PEOPLE_END;
-    return dispatch(askForPage('people', { eventId, page: asked, ask, failed }));
+    networkValidator(() => {}); // tells who is offline
+    return dispatch(forOpenEvent({ name: 'people', about: asked, eventId, ask, failed }));
   };
 
 /** Looks people up who are not on the device. Null when that fails, nothing when it can't be tried. */
@@ -48,10 +47,7 @@ export const getPeopleByUserProfileIds =
     ids: number[] = [],
   ): AsyncAction<Promise<VenuePerson[] | null | undefined>> =>
   async (dispatch, getState) => {
-    if (!(await networkValidator())) {
-      showToast(errors.noConnection);
-      return undefined;
-    }
+    if (!(await networkValidator(() => {}))) return undefined;
     try {
       const payload = await getEventPeople(eventId, ids, ownId);
       if (eventIdSelector(getState()) === eventId) {

@@ -1,6 +1,12 @@
 import type { MembersQuery } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { joinPages, LOADED, type MemberPages, NO_PAGES } from '@/community/slices/memberPages';
+import {
+  joinPages,
+  LOADED,
+  type MemberPages,
+  NO_PAGES,
+  takePage,
+} from '@/community/slices/memberPages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
@@ -94,9 +100,9 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
       if (payload.isWhoViewedCard) {
         return { ...state, whoViewedList: users.filter(({ id }) => id !== payload.userId) };
       }
-      const { asked: listed } = payload;
-      const attendeesList = joinPages(listed.offset > 0 ? state.attendeesList : [], users, idOf);
-      return { ...state, ...LOADED, listed, attendeesList, total };
+      const asked = { ...payload.asked, total };
+      const { people, listed } = takePage(state, state.attendeesList, users, asked, idOf);
+      return { ...state, ...LOADED, listed, attendeesList: people, total };
     }
     case types.GET_COMMUNITY_ATTENDEES_OFFLINE:
       return { ...state, ...LOADED };

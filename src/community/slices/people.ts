@@ -1,6 +1,12 @@
 import type { Page, VenuePerson } from '@/api/records/community';
 import type { VenueProfile } from '@/api/records/profiles';
-import { joinPages, LOADED, type MemberPages, NO_PAGES } from '@/community/slices/memberPages';
+import {
+  joinPages,
+  LOADED,
+  type MemberPages,
+  NO_PAGES,
+  takePage,
+} from '@/community/slices/memberPages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
@@ -57,9 +63,10 @@ export const peopleReducer = eventScoped(initialState, (state, { type, payload }
     case types.GET_PEOPLE_START:
       return { ...state, ...LOADED, ...payload };
     case types.PEOPLE_FETCHED: {
-      const { content, page: meta, asked: listed } = payload;
-      const people = joinPages(listed.offset > 0 ? state.people : [], content, idOf);
-      return { ...state, ...LOADED, listed, people, meta };
+      const { content, page: meta } = payload;
+      const asked = { ...payload.asked, total: meta.totalElements };
+      const list = takePage(state, state.people, content, asked, idOf);
+      return { ...state, ...LOADED, ...list, meta };
     }
     case types.GET_PEOPLE_END:
       return { ...state, ...LOADED };

@@ -8,7 +8,7 @@ export type QuestionName =
   | 'agendaSettings'
   | 'cardsOrder'
   | 'chats'
-  | 'community'
+  | 'classicMembers'
   | 'classicMembership'
   | 'eventTabs'
   | 'eventUpdates'

@@ -6,7 +6,6 @@ import { FirstLoad } from '@/components/lists/FirstLoad';
 import { RetryNotice } from '@/components/lists/RetryNotice';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
-import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -59,9 +58,8 @@ function NothingFound() {
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
   const { isAnswered, isMissing, query } = useStoreSelector(memberListSelector);
-  const { isConnected } = useIsConnected();
   if (!isAnswered) {
-    if (isConnected && !isMissing) return <FirstLoad />;
+    if (!isMissing) return <FirstLoad />;
     const retry = () => dispatch(searchMembers(query));
     return <RetryNotice title={community.cannotLoad} onRetry={retry} />;
   }
