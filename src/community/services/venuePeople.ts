@@ -22,17 +22,16 @@ type Search = Partial<ListLoading> & {
 
 /** Fetches a page of those who match. */
 export const searchEventAttendees =
-  ({ eventId, page: number, ...search }: Search): AsyncAction<Promise<void>> =>
+  ({ eventId, page, ...search }: Search): AsyncAction<Promise<void>> =>
   (dispatch, getState) => {
     const { query = getState().people.query, ...flags } = search;
     dispatch({ type: types.GET_PEOPLE_START, payload: { query, ...flags } });
     const size = ATTENDEES_FETCH_COUNT;
-    const asked = { q: query, offset: number * size, count: size };
+    const asked = { q: query, offset: page * size, count: size };
     const ask = async (): Promise<StoreAction> => {
       const ownId = getState().userProfile.person.id;
-      const options = { query, page: number, size, ownId };
-      const payload = { ...(await searchEventPeople(eventId, options)), asked };
-      return { type: types.PEOPLE_FETCHED, payload };
+      const answer = await searchEventPeople(eventId, { query, page, size, ownId });
+      return { type: types.PEOPLE_FETCHED, payload: { ...answer, asked } };
     };
     const failed = types.GET_PEOPLE_END;
     networkValidator(() => {}); // tells who is offline
