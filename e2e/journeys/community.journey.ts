@@ -46,7 +46,7 @@ journey('who joins a directory is in it until they leave', async ({ app, platfor
   await app.followEvent(ANNA);
   await app.open();
   const path = `/api/v2/people/events/${EVENT}/userSearch`;
-  await platform.ask('POST', 'rules', { path, status: 500 });
+  await platform.ask('POST', 'rules', { path, status: 400 }); // which the app takes for final
   await app.press('Join networking');
   await app.sees('The members can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
