@@ -46,7 +46,7 @@ journey('who joins a directory is in it until they leave', async ({ app, platfor
   await app.followEvent(ANNA);
   await app.open();
   const path = `/api/v2/people/events/${EVENT}/userSearch`;
-  await platform.ask('POST', 'rules', { path, status: 500 });
+  await platform.ask('POST', 'rules', { path, status: 400 }); // which the app takes for final
   await app.press('Join networking');
   await app.sees('The members can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
@@ -83,4 +83,27 @@ journey('all members come, page after page, and can be found by name', async (wo
   await app.seesNo('Mirembe Nakato');
   await app.press('Cancel');
   await first.waitFor();
+});
+
+journey('a search that fails says so, and is made up for by itself', async (world) => {
+  const { app, platform, context } = world;
+  await app.followEvent(ANNA);
+  await app.open();
+  await app.press('People', 'tab');
+  const member = (name: string) => app.page.getByRole('button', { name });
+  await member('Mirembe Nakato').waitFor();
+  const search = app.page.getByRole('searchbox');
+
+  await platform.ask('POST', 'rules', { path: `/api/v2/community/${EVENT}/search`, status: 500 });
+  await search.fill('oberhofer');
+  await app.sees('The members can’t be loaded right now');
+  assert.equal(await member('Mirembe Nakato').count(), 0);
+  await platform.ask('DELETE', 'rules');
+  await member('Lukas Oberhofer').waitFor();
+
+  await context.setOffline(true);
+  await search.fill('mirembe');
+  await app.sees('The members can’t be loaded right now');
+  await context.setOffline(false);
+  await member('Mirembe Nakato').waitFor();
 });

@@ -6,6 +6,7 @@ import {
 } from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import type { Person } from '@/components/avatars/types';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import {
   eventIdSelector,
   getIsVenueCommunityEnabled,
@@ -62,6 +63,8 @@ export const getCommunityFaces = createSelector(
 /** Somebody as a row shows them. */
 export type Member = Person & { id: number };
 
+const NOBODY: (ClassicPerson | VenuePerson)[] = [];
+
 /** The same row for the same record, so that it isn't drawn anew. */
 const toMember = weakMapMemoize((person: ClassicPerson | VenuePerson): Member => {
   const { firstName, lastName, photoUrl, title, company } = person;
@@ -71,47 +74,48 @@ const toMember = weakMapMemoize((person: ClassicPerson | VenuePerson): Member =>
   return { ...row, id, prefix, suffix, thumbnailSet };
 });
 
-/** The others: nobody looks for themselves. */
-export const membersSelector = createSelector(
-  [
-    (state: RootState): (ClassicPerson | VenuePerson)[] =>
-      getIsVenueCommunityEnabled(state) ? state.people.people : state.community.attendeesList,
-    (state: RootState) => state.userProfile.person.id,
-  ],
-  (people, ownId) => people.map((one) => toMember(one)).filter(({ id }) => id !== ownId),
-);
+/** The classic list is asked for once the membership is known. */
+function questionOf(state: RootState) {
+  if (getIsVenueCommunityEnabled(state)) return 'people';
+  return state.answers.to.classicMembers ? 'classicMembers' : 'classicMembership';
+}
 
-/** How far the list has come. */
-type MemberList = {
-  /** What is looked for. */
-  query: string;
-  /** The list is the one for `query`. */
-  isAnswered: boolean;
-  /** Further pages are still to come. */
-  hasMore: boolean;
-  isLoadingList: boolean;
-  isRefreshing: boolean;
-  isInfinite: boolean;
-};
-
+/** Those who match the text in the field, as far as they have come. */
 export const memberListSelector = createSelector(
   [
     getIsVenueCommunityEnabled,
     (state: RootState) => state.people,
     (state: RootState) => state.community,
+    (state: RootState) => getAnswerState(state, questionOf(state)),
   ],
-  (isVenue, { meta, ...people }, { query, listed, total, ...classic }): MemberList => {
-    const { isLoadingList, isRefreshing, isInfinite } = isVenue ? people : classic;
-    const flags = { isLoadingList, isRefreshing, isInfinite };
-    if (isVenue) {
-      const { number: last, totalPages = 0 } = meta;
-      const isAnswered = last !== undefined && meta.query === people.query;
-      const hasMore = isAnswered && last + 1 < totalPages;
-      return { ...flags, query: people.query, isAnswered, hasMore };
-    }
-    const isAnswered = listed.count > 0 && listed.q === query.q;
-    return { ...flags, query: query.q, isAnswered, hasMore: isAnswered && listed.count < total };
+  (isVenue, directory, community, answer) => {
+    const { query, people, listed, isLoadingList, isRefreshing, isInfinite } = isVenue
+      ? directory
+      : { ...community, people: community.attendeesList, query: community.query.q };
+    const isAnswered = listed.count > 0 && listed.q === query;
+    const next = listed.offset + listed.count;
+    return {
+      query,
+      people: isAnswered ? people : NOBODY,
+      isAnswered,
+      /** Where the next page begins, if there is one. */
+      next: isAnswered && next < listed.total ? next : undefined,
+      /** The page that was asked for last didn't come. */
+      isMissing: answer === 'missing',
+      isOnItsWay: isLoadingList || isRefreshing || isInfinite,
+      isRefreshing,
+      isInfinite,
+    };
   },
+);
+
+/** The others: nobody looks for themselves. */
+export const membersSelector = createSelector(
+  [
+    (state: RootState) => memberListSelector(state).people,
+    (state: RootState) => state.userProfile.person.id,
+  ],
+  (people, ownId) => people.map((one) => toMember(one)).filter(({ id }) => id !== ownId),
 );
 
 // One of them

@@ -8,9 +8,7 @@ import type {
   VenueProfile,
 } from '@/api/records/profiles';
 import type { ProfileFormValues } from '@/community/profileFields';
-
-/** Why a list of people is being fetched. */
-type ListLoading = { isLoadingList?: boolean; isRefreshing?: boolean; isInfinite?: boolean };
+import type { ListLoading, MembersPage } from '@/community/slices/memberPages';
 
 export type CommunityPayloads = {
   // The person's own profiles
@@ -61,12 +59,11 @@ export type CommunityPayloads = {
   JOIN_REQUEST_SUCCESS: undefined;
   JOIN_REQUEST_FAIL: undefined;
   EVENT_COMMUNITY_UPDATE_QUERY: Partial<MembersQuery>;
-  GET_COMMUNITY_ATTENDEES_START: ListLoading;
+  GET_COMMUNITY_ATTENDEES_START: Partial<ListLoading>;
   GET_COMMUNITY_ATTENDEES_ONLINE: { data: { users: ClassicPerson[]; total: number } } & (
     | {
         isWhoViewedCard?: false;
-        isNextPage: boolean;
-        listed: { q: string; count: number };
+        asked: MembersPage;
       }
     | {
         /** They are those who viewed the person with `userId`. */
@@ -81,8 +78,8 @@ export type CommunityPayloads = {
   MARK_AS_LEAD_OFFLINE: undefined;
 
   // The people of the venue
-  GET_PEOPLE_START: ListLoading & { query: string };
-  PEOPLE_FETCHED: { content: VenuePerson[]; page: Page; query: string };
+  GET_PEOPLE_START: Partial<ListLoading> & { query: string };
+  PEOPLE_FETCHED: { content: VenuePerson[]; page: Page; asked: MembersPage };
   GET_PEOPLE_END: undefined;
   GET_PEOPLE_MEMBERS_FETCHED: VenuePerson[];
   SET_JOIN_STEP: { step: number };

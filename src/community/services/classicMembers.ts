@@ -5,20 +5,16 @@ import {
   markLeadRequest,
 } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { tellSearcher } from '@/community/services/tellSearcher';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AppDispatch, AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
-import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
-import { errors } from '@/foundation/texts';
-import { showToast } from '@/foundation/toast';
+import type { AppDispatch, AsyncAction, StoreAction } from '@/foundation/store/types';
+import { put, readStore, runAction } from '@/foundation/store/waitFor';
 import { firstAndLast } from '@/foundation/utilities/firstAndLast';
 
-// The members of an event's classic community. All pages come by one flow, so that a late answer
-// never gets between those of a newer search.
+// The members of an event's classic community
 
 type Page = StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>['payload'];
 
@@ -37,39 +33,26 @@ export const fetchAttendees =
     searchSoon(dispatch);
   };
 
-const getOwnId = (state: RootState) => state.userProfile.person.id;
-
 export function* fetchCommunityMembers({
   payload: { isInfinite = false, isRefreshing = false },
 }: StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>): Generator<unknown, void> {
   const eventId = yield* readStore(eventIdSelector);
   const { query, listed, total } = yield* readStore((state) => state.community);
-  const isLoadingList = !query.q && !isInfinite && !isRefreshing;
+  const isLoadingList = !isInfinite && !isRefreshing;
   yield put({
     type: types.GET_COMMUNITY_ATTENDEES_START,
     payload: { isInfinite, isRefreshing, isLoadingList },
   });
-  if (!(yield* waitFor(networkValidator))) {
-    showToast(errors.noConnection);
-    yield put({ type: types.GET_COMMUNITY_ATTENDEES_OFFLINE });
-    return;
-  }
-
-  const offset = isInfinite ? listed.count : 0;
-  const count = isInfinite
-    ? Math.min(ATTENDEES_FETCH_COUNT, total - offset)
-    : ATTENDEES_FETCH_COUNT;
+  const offset = isInfinite ? listed.offset + listed.count : 0;
+  const left = isInfinite ? total - offset : Number.POSITIVE_INFINITY;
+  const page = { ...query, offset, count: Math.min(ATTENDEES_FETCH_COUNT, left) };
   const ask = async (): Promise<StoreAction> => ({
     type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
-    payload: {
-      data: await tellSearcher(query.q, getCommunityMembers(eventId, { ...query, offset, count })),
-      isNextPage: isInfinite,
-      listed: { q: query.q, count: offset + count },
-    },
+    payload: { data: await getCommunityMembers(eventId, page), asked: page },
   });
   const failed = types.GET_COMMUNITY_ATTENDEES_OFFLINE;
-  const about = { ...query, offset };
-  yield* runAction(forOpenEvent({ name: 'classicMembers', about, eventId, ask, failed }));
+  networkValidator(() => {}); // tells who is offline
+  yield* runAction(forOpenEvent({ name: 'classicMembers', about: page, eventId, ask, failed }));
 }
 
 /** Those who looked at the person's profile last. */
@@ -82,7 +65,7 @@ export function* getCommunityMembersByFilter({
   payload: { relation, count },
 }: StoreAction<'EVENT_COMMUNITY_FETCH_BY_FILTER'>): Generator<unknown, void> {
   const eventId = yield* readStore(eventIdSelector);
-  const userId = yield* readStore(getOwnId);
+  const userId = yield* readStore((state) => state.userProfile.person.id);
   const ask = async (): Promise<StoreAction> => ({
     type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
     payload: {

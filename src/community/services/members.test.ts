@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { localPlatform } from 'tests/localPlatform';
 import { toasts } from 'tests/onScreen';
+import { setConnected } from 'tests/platform/network';
 import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { checkInCommunity, joinCommunity } from '@/community/actions';
@@ -12,12 +13,16 @@ import {
   searchMembers,
 } from '@/community/services/members';
 import { clearEventData } from '@/events/actions';
+import { askAgain } from '@/foundation/event/forOpenEvent';
 import { errors } from '@/foundation/texts';
 
 const platform = localPlatform();
 signedIn(platform);
 beforeEach(() => platform.lever('DELETE /_test/rules'));
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  setConnected(true);
+  jest.restoreAllMocks();
+});
 
 const eventId = 77;
 
@@ -41,12 +46,7 @@ function openEvent({ hasDirectory = false, step = 0 } = {}) {
   /** Waits until nothing is on its way. */
   const settle = async () => {
     do await new Promise((resolve) => setTimeout(resolve, 20));
-    while (
-      list().isLoadingList ||
-      list().isRefreshing ||
-      list().isInfinite ||
-      store.getState().community.isLoadingJoin
-    );
+    while (list().isOnItsWay || store.getState().community.isLoadingJoin);
   };
   const members = () => membersSelector(store.getState()).map(({ id }) => id);
   const { community, profiles } = world.events[eventId];
@@ -83,18 +83,28 @@ describe.each([
     expect(await fetchMore()).toBe(first); // not in the same breath
     const now = Date.now();
     jest.spyOn(Date, 'now').mockImplementation(() => now + 1000);
-    while (list().hasMore) await fetchMore();
+    while (list().next) await fetchMore();
     expect(ascending(members())).toEqual(ascending(others));
   });
 
-  test('who searches hears of a lost connection', async () => {
-    const { store, settle } = openEvent({ hasDirectory });
-    await platform.lever('POST /_test/rules', { path, cut: true });
+  test.each([
+    { what: 'the server refuses', rule: { status: 500 } },
+    { what: 'the line is cut', rule: { cut: true } },
+    { what: 'the device is offline', rule: undefined },
+  ])('a search while $what shows nobody, and finds them later', async ({ rule }) => {
+    const { store, list, settle, members } = openEvent({ hasDirectory });
     store.dispatch(refreshMembers());
     await settle();
-    expect(toasts).not.toContain(errors.noConnection);
+    if (rule) await platform.lever('POST /_test/rules', { path, ...rule });
+    else setConnected(false);
     store.dispatch(searchMembers('mirembe'));
-    await waitFor(() => expect(toasts).toContain(errors.noConnection));
+    expect([members(), list().isMissing]).toEqual([[], false]);
+    await waitFor(() => expect([members(), list().isMissing]).toEqual([[], true]));
+    expect(toasts.includes(errors.noConnection)).toBe(!rule);
+    await platform.lever('DELETE /_test/rules');
+    setConnected(true);
+    store.dispatch(askAgain());
+    await waitFor(() => expect(members()).toHaveLength(1));
   });
 
   test('an answer to an older text counts for nothing', async () => {

@@ -3,7 +3,7 @@ import { checkInCommunity, getVenueUserProfileDetails } from '@/community/action
 import { memberListSelector } from '@/community/memberSelectors';
 import { fetchAttendees, fetchMembersPage } from '@/community/services/classicMembers';
 import { searchEventAttendees, setJoinStep } from '@/community/services/venuePeople';
-import { networkValidator } from '@/foundation/connection/connectivity';
+import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import {
   eventIdSelector,
   getEvent,
@@ -31,18 +31,18 @@ export const searchMembers =
   (text: string): AsyncAction =>
   (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
-    const search = { eventId, query: text, page: 0, isLoadingList: text === '' };
+    const search = { eventId, query: text, page: 0, isLoadingList: true };
     if (getIsVenueCommunityEnabled(getState())) dispatch(searchEventAttendees(search));
     else dispatch(fetchAttendees({ q: text }));
   };
 
 const fetchPage =
-  (page: number, why: { isRefreshing?: true; isInfinite?: true }): AsyncAction =>
+  (offset: number, why: { isRefreshing?: true; isInfinite?: true }): AsyncAction =>
   (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
-    const { query } = getState().people;
+    const page = offset / ATTENDEES_FETCH_COUNT;
     if (getIsVenueCommunityEnabled(getState()))
-      dispatch(searchEventAttendees({ eventId, query, page, ...why }));
+      dispatch(searchEventAttendees({ eventId, page, ...why }));
     else dispatch(fetchMembersPage(why));
   };
 
@@ -53,15 +53,12 @@ export const refreshMembers = (): AsyncAction => (dispatch) => {
 
 /** Milliseconds. A page that has just failed is not asked for again in the same breath. */
 const BREATH = 1000;
-let asked = { list: {}, time: 0 };
+let lastAsked = 0;
 
 /** Fetches the next page, unless there is none or something else is on its way. */
 export const fetchMoreMembers = (): AsyncAction => (dispatch, getState) => {
-  const { hasMore, isLoadingList, isRefreshing, isInfinite } = memberListSelector(getState());
-  if (!hasMore || isLoadingList || isRefreshing || isInfinite) return;
-  const { community, people } = getState();
-  const list = getIsVenueCommunityEnabled(getState()) ? people.people : community.attendeesList;
-  if (asked.list === list && Date.now() - asked.time < BREATH) return;
-  asked = { list, time: Date.now() };
-  networkValidator(() => dispatch(fetchPage((people.meta.number ?? 0) + 1, { isInfinite: true })));
+  const { next, isOnItsWay, isMissing } = memberListSelector(getState());
+  if (!next || isOnItsWay || (isMissing && Date.now() - lastAsked < BREATH)) return;
+  lastAsked = Date.now();
+  dispatch(fetchPage(next, { isInfinite: true }));
 };

@@ -1,54 +1,41 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
 import { changeMembership } from '@/community/services/changeMembership';
-import { tellSearcher } from '@/community/services/tellSearcher';
+import type { ListLoading } from '@/community/slices/memberPages';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
-import { errors } from '@/foundation/texts';
-import { showToast } from '@/foundation/toast';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 // The directory of people that an event with a venue has
 
-const getOwnId = (state: RootState) => state.userProfile.person.id;
-
-type Search = {
+type Search = Partial<ListLoading> & {
   eventId: number;
+  /** Missing: the text that was searched for last. */
   query?: string;
   /** Counted from 0. */
   page: number;
-  isLoadingList?: boolean;
-  isRefreshing?: boolean;
-  isInfinite?: boolean;
 };
-
-/** The latest search. An answer to an earlier one would get between its pages. */
-let latest = {};
 
 /** Fetches a page of those who match. */
 export const searchEventAttendees =
-  ({ eventId, query = '', page, ...flags }: Search): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const search = {};
-    latest = search;
-    const isWanted = () => latest === search;
+  ({ eventId, page, ...search }: Search): AsyncAction<Promise<void>> =>
+  (dispatch, getState) => {
+    const { query = getState().people.query, ...flags } = search;
     dispatch({ type: types.GET_PEOPLE_START, payload: { query, ...flags } });
-    if (await networkValidator()) {
-      const ownId = getOwnId(getState());
-      const ask = async (): Promise<StoreAction> => {
-        const options = { query, page, size: ATTENDEES_FETCH_COUNT, ownId };
-        const answer = await tellSearcher(query, searchEventPeople(eventId, options));
-        return { type: types.PEOPLE_FETCHED, payload: { ...answer, query } };
-      };
-      await dispatch(forOpenEvent({ name: 'people', about: { query, page }, eventId, ask }));
-    } else if (isWanted()) {
-      showToast(errors.noConnection);
-    }
-    if (isWanted()) dispatch({ type: types.GET_PEOPLE_END });
+    const size = ATTENDEES_FETCH_COUNT;
+    const asked = { q: query, offset: page * size, count: size };
+    const ask = async (): Promise<StoreAction> => {
+      const ownId = getState().userProfile.person.id;
+      const answer = await searchEventPeople(eventId, { query, page, size, ownId });
+      return { type: types.PEOPLE_FETCHED, payload: { ...answer, asked } };
+    };
+    const failed = types.GET_PEOPLE_END;
+    networkValidator(() => {}); // tells who is offline
+    return dispatch(forOpenEvent({ name: 'people', about: asked, eventId, ask, failed }));
   };
 
 /** Looks people up who are not on the device. Null when that fails, nothing when it can't be tried. */
@@ -59,10 +46,7 @@ export const getPeopleByUserProfileIds =
     ids: number[] = [],
   ): AsyncAction<Promise<VenuePerson[] | null | undefined>> =>
   async (dispatch, getState) => {
-    if (!(await networkValidator())) {
-      showToast(errors.noConnection);
-      return undefined;
-    }
+    if (!(await networkValidator(() => {}))) return undefined;
     try {
       const payload = await getEventPeople(eventId, ids, ownId);
       if (eventIdSelector(getState()) === eventId) {

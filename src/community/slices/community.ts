@@ -1,10 +1,16 @@
 import type { MembersQuery } from '@/api/endpoints/community';
 import type { ClassicPerson } from '@/api/records/community';
-import { joinPages } from '@/community/slices/joinPages';
+import {
+  joinPages,
+  LOADED,
+  type MemberPages,
+  NO_PAGES,
+  takePage,
+} from '@/community/slices/memberPages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
-type CommunityState = {
+type CommunityState = MemberPages & {
   isJoined: boolean;
   /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said, -1 when nobody could. */
   step: number;
@@ -20,12 +26,6 @@ type CommunityState = {
   /** Those who match, as far as they have come. */
   attendeesList: ClassicPerson[];
   total: number;
-  /** The text that this list answers, and how many of `total` it has gone through. */
-  listed: { q: string; count: number };
-  isLoadingList: boolean;
-  isRefreshing: boolean;
-  /** A further page is on its way. */
-  isInfinite: boolean;
 
   whoViewedList: ClassicPerson[];
   /** People who were looked up one by one. */
@@ -44,16 +44,12 @@ const initialState: CommunityState = {
   query: { q: '' },
   attendeesList: [],
   total: 0,
-  listed: { q: '', count: 0 },
-  isLoadingList: false,
-  isRefreshing: false,
-  isInfinite: false,
+  ...NO_PAGES,
   whoViewedList: [],
   singleAttendees: [],
   markingAsLeadId: '',
 };
 
-const LOADED = { isLoadingList: false, isRefreshing: false, isInfinite: false };
 const idOf = ({ id }: ClassicPerson) => id;
 
 /** The classic community of the open event. */
@@ -95,10 +91,8 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
     case types.EVENT_LEAVE_COMMUNITY_ERROR:
       return { ...state, isLoadingLeave: false };
 
-    case types.EVENT_COMMUNITY_UPDATE_QUERY: {
-      const query = { ...state.query, ...payload };
-      return { ...state, query, isLoadingList: query.q === '' };
-    }
+    case types.EVENT_COMMUNITY_UPDATE_QUERY:
+      return { ...state, query: { ...state.query, ...payload } };
     case types.GET_COMMUNITY_ATTENDEES_START:
       return { ...state, ...LOADED, ...payload };
     case types.GET_COMMUNITY_ATTENDEES_ONLINE: {
@@ -106,9 +100,9 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
       if (payload.isWhoViewedCard) {
         return { ...state, whoViewedList: users.filter(({ id }) => id !== payload.userId) };
       }
-      const held = payload.isNextPage ? state.attendeesList : [];
-      const attendeesList = joinPages(held, users, idOf);
-      return { ...state, ...LOADED, attendeesList, total, listed: payload.listed };
+      const asked = { ...payload.asked, total };
+      const { people, listed } = takePage(state, state.attendeesList, users, asked, idOf);
+      return { ...state, ...LOADED, listed, attendeesList: people, total };
     }
     case types.GET_COMMUNITY_ATTENDEES_OFFLINE:
       return { ...state, ...LOADED };

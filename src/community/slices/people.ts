@@ -1,10 +1,16 @@
 import type { Page, VenuePerson } from '@/api/records/community';
 import type { VenueProfile } from '@/api/records/profiles';
-import { joinPages } from '@/community/slices/joinPages';
+import {
+  joinPages,
+  LOADED,
+  type MemberPages,
+  NO_PAGES,
+  takePage,
+} from '@/community/slices/memberPages';
 import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 
-type PeopleState = {
+type PeopleState = MemberPages & {
   isJoined: boolean;
   /** Of joining: 1 the invitation, 2 the picture, 3 the members. 0 while nobody has said, -1 when nobody could. */
   step: number;
@@ -15,12 +21,8 @@ type PeopleState = {
   query: string;
   /** Those who match, as far as they have come. */
   people: VenuePerson[];
-  /** The page that came last, counted from 0, and the text that it answers. */
-  meta: Partial<Page> & { query: string };
-  isLoadingList: boolean;
-  isRefreshing: boolean;
-  /** A further page is on its way. */
-  isInfinite: boolean;
+  /** The page that came last. */
+  meta: Partial<Page>;
 
   /** People who were looked up one by one. They need not be members. */
   singlePeople: VenuePerson[];
@@ -32,14 +34,11 @@ const initialState: PeopleState = {
   isLoadingJoin: false,
   query: '',
   people: [],
-  meta: { query: '' },
-  isLoadingList: false,
-  isRefreshing: false,
-  isInfinite: false,
+  meta: {},
+  ...NO_PAGES,
   singlePeople: [],
 };
 
-const LOADED = { isLoadingList: false, isRefreshing: false, isInfinite: false };
 const idOf = ({ userProfileId }: VenuePerson) => userProfileId;
 
 /** Which page of the community somebody sees next. */
@@ -64,9 +63,10 @@ export const peopleReducer = eventScoped(initialState, (state, { type, payload }
     case types.GET_PEOPLE_START:
       return { ...state, ...LOADED, ...payload };
     case types.PEOPLE_FETCHED: {
-      const { content, page, query } = payload;
-      const people = joinPages(page.number === 0 ? [] : state.people, content, idOf);
-      return { ...state, people, meta: { ...page, query } };
+      const { content, page: meta } = payload;
+      const asked = { ...payload.asked, total: meta.totalElements };
+      const list = takePage(state, state.people, content, asked, idOf);
+      return { ...state, ...LOADED, ...list, meta };
     }
     case types.GET_PEOPLE_END:
       return { ...state, ...LOADED };

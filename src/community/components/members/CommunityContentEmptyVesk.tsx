@@ -57,11 +57,11 @@ function NothingFound() {
 /** In place of members. */
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
-  const { isLoadingList, isAnswered, query } = useStoreSelector(memberListSelector);
-  if (isLoadingList) return <FirstLoad />;
+  const { isAnswered, isMissing, query } = useStoreSelector(memberListSelector);
   if (!isAnswered) {
-    if (query) return null; // the answer to what is being typed is on its way
-    return <RetryNotice title={community.cannotLoad} onRetry={() => dispatch(searchMembers(''))} />;
+    if (!isMissing) return <FirstLoad />;
+    const retry = () => dispatch(searchMembers(query));
+    return <RetryNotice title={community.cannotLoad} onRetry={retry} />;
   }
   return (
     <View aria-live="polite" style={styles.page}>

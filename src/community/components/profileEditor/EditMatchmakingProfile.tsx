@@ -14,6 +14,7 @@ import { networkingProfileSchema } from '@/community/profileRules';
 import { useGetAttributesQuery, useGetProfileQuery } from '@/community/services/profileService';
 import { updateMatchmakingProfile } from '@/community/services/saveProfile';
 import type { ProfileFormField } from '@/community/types';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
@@ -43,6 +44,7 @@ function useSections() {
       fields.map((field) => ({
         ...field,
         allowHide: field.allowHide && canHide && !isInterests(field),
+        visibility: isInterests(field) ? FIELD_VISIBILITY.public : field.visibility,
         type: field.type === 'checkboxselect' ? 'chips' : field.type,
         displayName: isInterests(field) ? '' : field.displayName, // the section says it
       }));
