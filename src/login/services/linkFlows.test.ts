@@ -82,7 +82,7 @@ test.each([
   {
     what: 'a link of another device',
     isOfOther: true,
-    leadsTo: [],
+    leadsTo: ['AppLevelLogin'],
     says: /other device is signed in/,
   },
   {
