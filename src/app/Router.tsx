@@ -43,21 +43,28 @@ function reportUnhandled({ type, payload }: NavigationAction) {
   );
 }
 
-/** A place that an update of the app can't draw any more costs the place, not the app. */
-export class Router extends Component<object, { hasFallen: boolean }> {
-  state = { hasFallen: false };
+type Fall = { failure?: { error: unknown } };
 
-  static getDerivedStateFromError = () => ({ hasFallen: true });
+/** A place that an update of the app can't draw any more costs the place. What falls again is the app. */
+export class Router extends Component<object, Fall> {
+  state: Fall = {};
+  /** The fall that cost the place. */
+  first?: Fall['failure'];
+
+  static getDerivedStateFromError = (error: unknown): Fall => ({ failure: { error } });
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    this.first = this.state.failure;
     const errorInfo = { componentStack: componentStack ?? '' };
     recordJSErrorWithCrashlytics(error, errorInfo, ERROR_TYPES.navigationError);
   }
 
   render() {
-    const { hasFallen } = this.state;
-    const place = hasFallen ? undefined : getOutcome()?.navigation;
-    return <Screens key={String(hasFallen)} place={place} />;
+    const { failure } = this.state;
+    if (failure && this.first && failure !== this.first) throw failure.error;
+    return (
+      <Screens key={String(!failure)} place={failure ? undefined : getOutcome()?.navigation} />
+    );
   }
 }
 
