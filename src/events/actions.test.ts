@@ -25,10 +25,9 @@ test.each([
 test('what the server says of an event that was left is dropped', async () => {
   const store = inEvent(78);
   await store.dispatch(refreshEvent(77));
-  await store.dispatch(getVenueConfigAction(70, 77));
   await store.dispatch(getRivoTimelineLink({ eventId: 77 }));
-  const { event, venueConfigs, rivoTimelineLink } = store.getState().eventData;
-  expect([event.name, venueConfigs, rivoTimelineLink]).toEqual(['As it was', null, null]);
+  const { event, rivoTimelineLink } = store.getState().eventData;
+  expect([event.name, rivoTimelineLink]).toEqual(['As it was', null]);
 });
 
 test.each([
@@ -36,7 +35,7 @@ test.each([
   { eventId: 78, venueConfigs: { available: true, features: { community: true } } },
 ])('the networking features of event $eventId', async ({ eventId, venueConfigs }) => {
   const store = inEvent(eventId);
-  await store.dispatch(getVenueConfigAction(70, eventId));
+  await store.dispatch(getVenueConfigAction());
   expect(store.getState().eventData.venueConfigs).toMatchObject(venueConfigs);
 });
 

@@ -131,24 +131,27 @@ export const refreshEvent =
 
 const NO_VENUE = { enabled: false, available: false };
 
-export const accountOf = (event?: Event) => event?.accountId ?? event?.['account-id'];
+const accountOf = (event?: Event) => event?.accountId ?? event?.['account-id'];
 
-/** Fetches which networking features the event has. */
-export const getVenueConfigAction =
-  (accountId: number | string | undefined, eventId: number): AsyncAction<Promise<void>> =>
-  (dispatch, getState) => {
-    const ask = async (): Promise<StoreAction> => {
-      // Not every list of events tells the account.
-      const account =
-        accountId ??
-        accountOf(getEvent(getState())) ??
-        accountOf(await dispatch(refreshEvent(eventId)));
-      if (!account) throw new Error('An event without an account');
-      const payload = (await getVenueConfig(account, eventId)) ?? NO_VENUE;
-      return { type: types.GET_VENUE_SETTINGS, payload };
-    };
-    return dispatch(forOpenEvent({ name: 'venue', eventId, ask }));
+export async function fetchVenue(event?: Event) {
+  const account = accountOf(event);
+  if (!event || !account) throw new Error('An event without an account');
+  return (await getVenueConfig(account, event.id)) ?? NO_VENUE;
+}
+
+/** Fetches which networking features the open event has. */
+export const getVenueConfigAction = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
+  const { id: eventId } = getEvent(getState());
+  const ask = async (): Promise<StoreAction> => {
+    const event = getEvent(getState());
+    // Not every list of events tells the account.
+    const payload = await fetchVenue(
+      accountOf(event) ? event : await dispatch(refreshEvent(eventId)),
+    );
+    return { type: types.GET_VENUE_SETTINGS, payload };
   };
+  return dispatch(forOpenEvent({ name: 'venue', eventId, ask }));
+};
 
 /** The page knows the person by their login to the group. */
 async function buildOwnTimelineLink(state: RootState, eventId: number) {

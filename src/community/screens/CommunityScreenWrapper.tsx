@@ -7,7 +7,7 @@ import { FirstLoad } from '@/components/lists/FirstLoad';
 import { RetryNotice } from '@/components/lists/RetryNotice';
 import { getVenueConfigAction } from '@/events/actions';
 import { getAnswerState } from '@/foundation/event/answersSlice';
-import { getEvent, getIsKindKnown } from '@/foundation/event/selectors';
+import { getIsKindKnown } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -18,9 +18,8 @@ import { useTheme } from '@/foundation/theme/useTheme';
 function WaitForKind() {
   const dispatch = useStoreDispatch();
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
-  const event = useStoreSelector(getEvent);
   const isMissing = useStoreSelector((state) => getAnswerState(state, 'venue') === 'missing');
-  const ask = () => dispatch(getVenueConfigAction(event.accountId, event.id));
+  const ask = () => dispatch(getVenueConfigAction());
   return (
     <View style={[styles.page, { backgroundColor }]}>
       {isMissing ? <RetryNotice title={community.cannotLoad} onRetry={ask} /> : <FirstLoad />}

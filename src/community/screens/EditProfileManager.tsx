@@ -38,10 +38,7 @@ export function EditProfileManager(props: OfRoute<'EditProfile'>) {
   const isNewUser = isVenue && Editor !== EditNetworkingProfile ? isFirstVisit : isGenerated;
   const editor =
     event.id && !isKindKnown ? (
-      <WaitForProfile
-        {...props}
-        load={() => dispatch(getVenueConfigAction(event.accountId, event.id))}
-      />
+      <WaitForProfile {...props} load={() => dispatch(getVenueConfigAction())} />
     ) : (
       <Editor key={event.id} {...props} isNewUser={isNewUser} />
     );

@@ -5,7 +5,7 @@ import { getEventTabsData } from '@/api/eventTabs';
 import { fetchWhoViewedMyProfile, searchEventAttendees } from '@/community/actions';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
 import { getEventPolls } from '@/engagement/actions';
-import { accountOf, getVenueConfigAction } from '@/events/actions';
+import { getVenueConfigAction } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
 import { canSeeViewers } from '@/events/home/useProfileViewers';
 import { markEventAsVisited } from '@/foundation/appSettings/slice';
@@ -71,8 +71,8 @@ export function useHomeData() {
   return useCallback(() => {
     dispatch(fetchAgenda({ isRefreshing: true }));
     dispatch(getEventTabsData());
-    dispatch(getVenueConfigAction(accountOf(event), event.id));
+    dispatch(getVenueConfigAction());
     fetchHome();
     fetchViewers();
-  }, [dispatch, event, fetchHome, fetchViewers]);
+  }, [dispatch, fetchHome, fetchViewers]);
 }

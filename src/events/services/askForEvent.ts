@@ -1,6 +1,10 @@
-import { attachUserToEvent } from '@/api/endpoints/eventGroups';
+import { attachUserToEvent, fetchGroupSettings } from '@/api/endpoints/eventGroups';
 import { fetchEvents, fetchEventTabs } from '@/api/endpoints/events';
-import type { Event, EventTab } from '@/api/records/events';
+import { getUserProfile } from '@/api/endpoints/profiles';
+import type { GroupSettings } from '@/api/records/eventGroups';
+import type { Event, EventTab, VenueConfig } from '@/api/records/events';
+import type { AccountProfile } from '@/api/records/profiles';
+import { fetchVenue } from '@/events/actions';
 import {
   isKnownInGroup,
   joinGroup,
@@ -14,14 +18,14 @@ import { within } from '@/foundation/utilities/within';
 type Id = number | string;
 
 /** Milliseconds that somebody waits for what an event can open without. */
-export const PATIENCE = 2000;
+const PATIENCE = 2000;
 
-/** Gives nothing when the answer is lost or takes long. A refusal is an answer. */
-const soon = <Answer>(call: Promise<Answer>) =>
+/** Gives nothing when the answer is lost or takes long: it is asked for again in the open event. */
+const soon = <Answer>(call: Promise<Answer>, isFinal = isUnpublishedEvent) =>
   within(
     PATIENCE,
     call.catch((error) => {
-      if (!mayComeLater(error)) throw error;
+      if (isFinal(error)) throw error;
       onError({ error });
       return undefined;
     }),
@@ -40,9 +44,20 @@ async function findListed(eventGroupId: Id, chosen: Event) {
     soon(fetchEvents('past', eventGroupId)),
   ]);
   const listed = [...(upcoming ?? []), ...(past ?? [])].find(({ id }) => id === chosen.id);
-  if (upcoming && past && !listed)
+  if (upcoming && past && !listed) {
     throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
+  }
   return { event: listed ?? chosen, isListed: Boolean(listed), upcoming, past };
+}
+
+async function fetchTabs(eventGroupId: Id, eventId: number) {
+  try {
+    return await fetchEventTabs(eventId, eventGroupId);
+  } catch (error) {
+    if (isUnpublishedEvent(error)) throw error; // no news about the held event
+    onError({ error, errorType: ERROR_TYPES.eventDataLoadError });
+    return undefined;
+  }
 }
 
 /** What the way into an event has brought. All but the tabs and the event can follow. */
@@ -55,21 +70,14 @@ export type EventAnswers = {
   isListed?: boolean;
   upcoming?: Event[];
   past?: Event[];
+  venue?: VenueConfig;
+  settings?: GroupSettings;
+  account?: AccountProfile;
 };
 
-async function fetchTabs(eventGroupId: Id, eventId: number) {
-  try {
-    return await fetchEventTabs(eventId, eventGroupId);
-  } catch (error) {
-    if (isUnpublishedEvent(error)) throw error; // no news about the held event
-    onError({ error, errorType: ERROR_TYPES.eventDataLoadError });
-    return undefined;
-  }
-}
-
 /**
- * Fetches what an event can't open without, its tabs, and keeps it out of the store: the held event
- * stays whole however this ends. Gives nothing when the event has no tabs.
+ * Fetches what an event opens with, and keeps it out of the store: the held event stays whole however
+ * this ends. Only the tabs are waited for. Gives nothing when there are none.
  */
 export async function askForEvent(
   eventGroupId: Id,
@@ -78,10 +86,14 @@ export async function askForEvent(
 ): Promise<EventAnswers | undefined> {
   const canFollow = await isKnownInGroup(eventGroupId);
   const joining = join(eventGroupId, chosen.id);
-  const member = await (canFollow ? soon(joining) : joining);
-  const [tabs, listed] = await Promise.all([
+  const member = await (canFollow ? soon(joining, (error) => !mayComeLater(error)) : joining);
+  const listing = isPrivate ? { event: chosen } : findListed(eventGroupId, chosen);
+  const [tabs, listed, venue, settings, account] = await Promise.all([
     fetchTabs(eventGroupId, chosen.id),
-    isPrivate ? { event: chosen } : findListed(eventGroupId, chosen),
+    listing,
+    soon(Promise.resolve(listing).then(({ event }) => fetchVenue(event))),
+    soon(fetchGroupSettings(eventGroupId, eventGroupId)),
+    soon(getUserProfile(eventGroupId)),
   ]);
-  return tabs && { eventGroupId, member, tabs, ...listed };
+  return tabs && { eventGroupId, member, tabs, ...listed, venue, settings, account };
 }

@@ -1,6 +1,6 @@
 import type { Event } from '@/api/records/events';
 import { setHeldEventGroup } from '@/events/actions';
-import { askForEvent, PATIENCE } from '@/events/services/askForEvent';
+import { askForEvent } from '@/events/services/askForEvent';
 import { createUserProfile } from '@/events/services/associateUserWithEventGroup';
 import { enterEvent, stayOut } from '@/events/services/enterEvent';
 import { holdEvent } from '@/events/services/holdEvent';
@@ -20,7 +20,6 @@ import { errors, login } from '@/foundation/texts';
 import { loginTrackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent, updateTrackingGroupAndUserProperties } from '@/foundation/tracking/tracking';
 import { isSameId } from '@/foundation/utilities/isSameId';
-import { within } from '@/foundation/utilities/within';
 import { pictures } from '@/platform/pictures';
 
 export type EventEntry = {
@@ -77,12 +76,11 @@ function* goToOtherEvent(entry: EventEntry) {
   const isFirstVisit = yield* isNew(event); // its home may say otherwise in a moment
   yield* runAction(holdEvent(answers));
   settleIn(entry, event);
-  // Most of it comes in time for the first look.
-  yield* runAction((dispatch) => within(PATIENCE, dispatch(refreshOpenEvent({ answers }))));
   if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
   // Which profile the event shows depends on its kind. Nobody waits at the door for that.
   const canEditProfile = yield* readStore(getIsKindKnown);
   yield* enterEvent({ navigation, event, isFirstVisit: isFirstVisit && canEditProfile });
+  yield* runAction(refreshOpenEvent({ answers }));
 }
 
 /** An event of two groups opens in the one in which it was chosen. */

@@ -1,7 +1,7 @@
 import { loadEventTabs } from '@/api/eventTabs';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { getProfileSettings, getUserProfileData, loadPeople } from '@/community/actions';
-import { accountOf, getVenueConfigAction, refreshEvent } from '@/events/actions';
+import { getVenueConfigAction, refreshEvent } from '@/events/actions';
 import { type EventAnswers, join } from '@/events/services/askForEvent';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -29,17 +29,18 @@ export const refreshOpenEvent =
   (dispatch, getState) => {
     const { eventData, eventGroupConfig, userProfile } = getState();
     const { event, eventGroupId } = eventData;
+    const { member, isListed, tabs, venue, settings, account } = answers ?? {};
     // At a start new colours would draw the first screen all anew.
     const keepsSettings = isAtStart && isSameId(eventGroupConfig.eventGroupId, eventGroupId);
     const isPublic = event.privacy === 'PUBLIC';
     dispatch(loadPeople({ userId: userProfile.person.id ?? 0, eventId: event.id, isPublic }));
     return Promise.all([
-      answers?.member ?? dispatch(takePart()),
-      answers?.isListed || dispatch(refreshEvent(event.id)),
-      answers ?? dispatch(loadEventTabs(event)),
-      keepsSettings || getEventGroupSettings(eventGroupId),
-      dispatch(getVenueConfigAction(accountOf(event), event.id)),
-      dispatch(getUserProfileData()),
+      member ?? dispatch(takePart()),
+      isListed || dispatch(refreshEvent(event.id)),
+      tabs ?? dispatch(loadEventTabs(event)),
+      settings ?? (keepsSettings || getEventGroupSettings(eventGroupId)),
+      venue ?? dispatch(getVenueConfigAction()),
+      account ?? dispatch(getUserProfileData()),
       dispatch(getProfileSettings()),
     ]);
   };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { runSaga } from 'redux-saga';
 import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn } from 'tests/signedIn';
@@ -275,7 +276,8 @@ describe('choosing an event', () => {
     await new Promise((resolve) => setTimeout(resolve, 200));
     store.dispatch(goToEvent(12, ferment, navigation));
     expect(store.getState().appLoading.showOverAppLoader).toBe(true);
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await waitFor(() => expect(screens()).toEqual(['EventMain']), { timeout: 10_000 });
+    await new Promise((resolve) => setTimeout(resolve, 400)); // the first answer comes
     const { appLoading, eventData }: RootState = store.getState();
     expect([appLoading.showOverAppLoader, eventData.event.id, eventData.currentEventId]).toEqual([
       false,
