@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { addLogger } from '@/api/addLogger';
+import { endWithPerson } from '@/api/endWithPerson';
 import { AppConfig, addressOf, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { CHOSEN_HOSTS, type ServerHosts } from '@/foundation/configuration/serverHosts';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
@@ -44,15 +45,10 @@ export const loginInstance = axios.create({
   auth: { username: WhiteLabelConfig.clientId, password: WhiteLabelConfig.clientSecret },
 });
 
-for (const client of [
-  instance,
-  verificationInstance,
-  eventsInstance,
-  nonAuthenticatedInstance,
-  loginInstance,
-]) {
-  addLogger(client);
-}
+// Sign-in calls lead from one person to the next.
+const ofOnePerson = [instance, verificationInstance, eventsInstance, nonAuthenticatedInstance];
+for (const client of ofOnePerson) endWithPerson(client);
+for (const client of [...ofOnePerson, loginInstance]) addLogger(client);
 
 // Bearers live in memory only: after a start, the first call takes up the stored login.
 

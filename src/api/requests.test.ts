@@ -1,5 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { localPlatform } from 'tests/localPlatform';
-import { PROFILE, signedIn, TOKENS } from 'tests/signedIn';
+import { ANNA, PROFILE, signedIn, TOKENS } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
 import { eventsInstance, forgetBearers, verificationInstance } from '@/api/clients';
 import {
   deleteCredentials,
@@ -14,6 +16,7 @@ import {
   callWithRefreshTokenWrapper,
   callWithRefreshVerificationTokenWrapper,
 } from '@/api/requests';
+import { SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 
 const platform = localPlatform();
 const { countOf, countRefreshes } = signedIn(platform);
@@ -62,6 +65,22 @@ describe('one call in the name of the person', () => {
       expect(await countRefreshes()).toBe(refreshes);
     },
   );
+});
+
+test.each([
+  { meets: { delayMs: 300 } },
+  { meets: { delayMs: 300, status: 401 } },
+  { meets: { status: 401 }, slow: TOKENS },
+  { meets: { delayMs: 300, cut: true } },
+])('a call that meets $meets ends when somebody else signs in', async ({ meets, slow }) => {
+  const store = storeWith({ typed: { author: ANNA } });
+  await platform.lever('POST /_test/rules', { path: PROFILE, times: 1, ...meets });
+  if (slow) await platform.lever('POST /_test/rules', { path: slow, times: 1, delayMs: 300 });
+  const outcome = outcomeOf(ajaxRequest({ method: 'get', url: PROFILE }));
+  await wait(100);
+  store.dispatch({ type: SET_CURRENT_EMAIL, payload: 'priya@example.com' });
+  expect(await outcome).not.toBe(200);
+  expect(await countOf('GET', PROFILE)).toBe(1);
 });
 
 test('a first answer counts whatever its success status, a repeated one with 200 and 201', async () => {

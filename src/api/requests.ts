@@ -11,9 +11,9 @@ import {
   getCurrentLogin,
   getEventGroupTokensFromStorage,
 } from '@/api/credentials';
+import { getPerson } from '@/api/endWithPerson';
 import { shouldApplyRetry, shouldRefreshAccessToken } from '@/api/failures';
 import { refreshDeviceGrant, refreshTokenRequest } from '@/api/tokenRefresh';
-import { getStore } from '@/foundation/store/storeHandle';
 
 type Options = {
   /**
@@ -66,8 +66,6 @@ async function bearerFor(inGroup: Options['inGroup']) {
 const isOutdated = async (failure: unknown, inGroup: Options['inGroup']) =>
   isAxiosError(failure) && failure.config?.headers.Authorization !== (await bearerFor(inGroup));
 
-const getAuthor = () => getStore()?.getState().typed?.author;
-
 type Chances = { renew: boolean; repeat: boolean };
 
 /** Once after a refused token and once after a lost answer: in a full hall a call can meet both. */
@@ -76,15 +74,15 @@ async function attempt<Answer extends { status: number }>(
   chances: Chances,
   inGroup: Options['inGroup'],
 ): Promise<Answer> {
-  const author = getAuthor();
+  const person = getPerson();
   try {
     return await request();
   } catch (failure) {
     const way = shouldRefreshAccessToken(failure) ? 'renew' : 'repeat';
     if (!chances[way] || !shouldApplyRetry(failure)) throw failure;
-    if (getAuthor() !== author) throw failure; // it would go out in the next person's name
     if (way === 'renew' && !(await isOutdated(failure, inGroup)))
       await refreshTokenRequest(inGroup);
+    if (getPerson() !== person) throw failure; // it would go out in the next one's name
     return accept(await attempt(request, { ...chances, [way]: false }, inGroup));
   }
 }

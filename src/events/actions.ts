@@ -7,7 +7,6 @@ import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector, getCurrentEventId, getEvent } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
-import { hasChangedHands } from '@/foundation/identity/hasChangedHands';
 import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
@@ -172,12 +171,10 @@ export const getRivoTimelineLink =
   (event: { eventId: number; magicLinkToken?: string }): AsyncAction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const { eventId } = event;
-    const before = getState();
     try {
       const link = getFeatureFlagFromStore(getState(), featureFlagKeys.hasTarvoloTimeline)
         ? await buildOwnTimelineLink(getState(), eventId)
         : await generateRivoUrl(event);
-      if (hasChangedHands(before, getState())) return undefined;
       if (isOpen(getState(), eventId)) dispatch(getRivoLinkAction(link));
       return link;
     } catch (error) {

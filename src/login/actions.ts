@@ -2,7 +2,6 @@ import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
 import type { EventGroup } from '@/api/records/eventGroups';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { onError } from '@/foundation/errors/onError';
-import { hasChangedHands } from '@/foundation/identity/hasChangedHands';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
@@ -54,16 +53,11 @@ export const setTicketNumber = (ticketNumber: string): StoreAction => ({
   payload: ticketNumber,
 });
 
-/**
- * Fetches the person's event groups anew. Nothing comes back when that fails, or when somebody else
- * has signed in meanwhile.
- */
+/** Fetches the person's event groups anew. Nothing comes back when that fails. */
 export const getMyEventsData =
-  (): AsyncAction<Promise<EventGroup[] | undefined>> => async (dispatch, getState) => {
-    const before = getState();
+  (): AsyncAction<Promise<EventGroup[] | undefined>> => async (dispatch) => {
     try {
       const eventGroups = await getAssociatedSpaceAndEvents();
-      if (hasChangedHands(before, getState())) return undefined;
       dispatch({ type: types.GET_EVENT_GROUPS_ONLINE, payload: { eventGroups } });
       return eventGroups;
     } catch (error) {

@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { toggleMarker } from '@/agenda/slices/markers';
 import { fetchLikes, fetchMarkers, sendMarker } from '@/api/endpoints/markers';
 import type { EventMarker, MarkerRequest } from '@/api/records/agenda';
@@ -75,6 +76,7 @@ export const setOrDeleteEventMarkers =
       dispatch({ type: stop });
       return true;
     } catch (error) {
+      if (isCancel(error)) return false; // what the store holds now is the next person's
       dispatch(toggleOnClient({ ...marker, removeMarker: !marker.removeMarker }));
       const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);

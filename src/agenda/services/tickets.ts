@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { getSelectedTicketsIdsSelector } from '@/agenda/ticketSelectors';
 import {
   changeSeat,
@@ -158,6 +159,7 @@ export const setOrDeleteSessionRegistration =
       const payload = { ticketsSessions: [{ ticketId, data }] };
       dispatch({ type: types.GET_EVENT_REGISTRATION_SETTINGS_ONLINE, payload });
     } catch (failure) {
+      if (isCancel(failure)) return; // the ticket is not the next person's
       const action = reportSeatFailure(failure, { ticketId, sessionId });
       if (action) dispatch(action);
     }

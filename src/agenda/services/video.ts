@@ -12,7 +12,6 @@ import { IS_IOS, playbackTypes } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
-import { hasChangedHands } from '@/foundation/identity/hasChangedHands';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -86,12 +85,8 @@ const getVideo =
   async (dispatch, getState) => {
     const request = { sessionId };
     lastRequest = request;
-    const before = getState();
-    const event = getEvent(before);
-    const isWanted = () =>
-      request === lastRequest &&
-      eventIdSelector(getState()) === event.id &&
-      !hasChangedHands(before, getState());
+    const event = getEvent(getState());
+    const isWanted = () => request === lastRequest && eventIdSelector(getState()) === event.id;
 
     dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: true });
     try {

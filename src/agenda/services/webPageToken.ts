@@ -1,19 +1,16 @@
 import { getEmailAuthToken } from '@/api/endpoints/profiles';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { hasChangedHands } from '@/foundation/identity/hasChangedHands';
 import { SET_EMAIL_MAGIC_LINK_TOKEN } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 
 /** By which the platform's web pages know the person. It is asked for once. */
 export const getEventAuthenticatedAccessToken =
   (): AsyncAction<Promise<string | undefined>> => async (dispatch, getState) => {
-    const before = getState();
-    const known = before.userProfile.emailMagicLinkToken;
+    const known = getState().userProfile.emailMagicLinkToken;
     if (known) return known;
     try {
       const emailMagicLinkToken = await getEmailAuthToken();
-      if (hasChangedHands(before, getState())) return undefined;
       dispatch({ type: SET_EMAIL_MAGIC_LINK_TOKEN, payload: { emailMagicLinkToken } });
       return emailMagicLinkToken;
     } catch (error) {

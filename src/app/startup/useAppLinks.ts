@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { handleInitialDynalink, handleLaterLink } from '@/app/startup/appLinks';
-import { AppConfig } from '@/foundation/configuration/appConfig';
-import { IS_IOS } from '@/foundation/constants';
+import { followCopiedLink } from '@/app/startup/copiedLink';
 import { onError } from '@/foundation/errors/onError';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getStore } from '@/foundation/store/storeHandle';
-import { readClipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 
 /** Resolves when no flow holds the screen any more. */
@@ -26,15 +24,6 @@ async function followLaunchLink(navigation: RootNavigation) {
   await handleInitialDynalink(await links.getInitialLink(), navigation);
   await whenScreenIsFree();
   links.launchLinkHandled();
-}
-
-/** A short link can wait on the clipboard, copied by the page that led to the store. */
-async function followCopiedLink(navigation: RootNavigation) {
-  if (!IS_IOS) return;
-  const copied = await readClipboard();
-  if (copied.includes(`.${AppConfig.shortLinksDomain}`)) {
-    await handleLaterLink(copied, navigation);
-  }
 }
 
 /** Leads where the start does, then where a link on the clipboard and later ones do. */

@@ -1,6 +1,8 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { localPlatform } from 'tests/localPlatform';
-import { PROFILE, signedIn } from 'tests/signedIn';
+import { ANNA, PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
+import { addToEventGroupLoginCreds, setCurrentEventGroupId, signInAs } from '@/api/credentials';
 import { getUserProfile, getVenueUserProfile } from '@/api/endpoints/profiles';
 import { VenueProfile } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
@@ -11,7 +13,7 @@ import {
 } from '@/community/services/ownPicture';
 import { submitEditProfile } from '@/community/services/saveProfile';
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { GET_EVENT_TABS_ONLINE } from '@/foundation/store/actionTypes';
+import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -73,6 +75,25 @@ test('an edit of the account empties what was emptied, and nothing else', async 
   const saved = { firstName: 'Anni', company: '', summary, photoUrl, emails };
   expect(await getUserProfile()).toMatchObject(saved);
   expect(store.getState().userProfile).toMatchObject({ person: saved, isLoading: false });
+});
+
+test.each([
+  { of: 'account', start: atClassicEvent, path: PROFILE, read: getUserProfile },
+  { of: 'entry', start: atVenue, path: DETAILS, read: () => getVenueUserProfile(eventId) },
+])('a save of the $of never reaches that of the next person', async ({ start, path, read }) => {
+  const store = start();
+  store.dispatch({ type: SET_CURRENT_EMAIL, payload: ANNA });
+  await platform.lever('POST /_test/rules', { path, delayMs: 500, times: 1 });
+  const saving = store.dispatch(submitEditProfile(values));
+  await wait(100); // it reads what the server has
+  const priya = 'priya@example.com';
+  const { device, group } = await platform.signIn(priya);
+  await signInAs(priya, device);
+  await addToEventGroupLoginCreds(group, priya, null, 7);
+  await setCurrentEventGroupId(7);
+  await saving;
+  expect(await read()).toMatchObject({ firstName: 'Priya' });
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 const TOLD = {

@@ -2,7 +2,6 @@ import { fetchEvents } from '@/api/endpoints/events';
 import type { Event } from '@/api/records/events';
 import type { EventsListState } from '@/events/types';
 import { onError } from '@/foundation/errors/onError';
-import { hasChangedHands } from '@/foundation/identity/hasChangedHands';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
@@ -56,14 +55,12 @@ const listAction =
     isRefreshing = false,
   }: ListOptions = {}): AsyncAction<Promise<Event[] | undefined>> =>
   async (dispatch, getState) => {
-    const before = getState();
-    const askedIn = before.eventData.eventGroupId;
+    const askedIn = getState().eventData.eventGroupId;
     const { start, online, offline } = steps[list];
     dispatch({ type: start, payload: { showLoader, isRefreshing } });
     try {
       const data = await fetchEvents(list);
-      const hasLeft = askedIn && askedIn !== getState().eventData.eventGroupId;
-      if (hasLeft || hasChangedHands(before, getState())) return undefined;
+      if (askedIn && askedIn !== getState().eventData.eventGroupId) return undefined;
       dispatch({ type: online, payload: { data } });
       return data;
     } catch (error) {

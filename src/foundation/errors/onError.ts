@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { sendLog } from '@/foundation/logging/clientLog';
@@ -98,6 +99,7 @@ export function onError({
   msg,
   isAwaited = false,
 }: ErrorReport) {
+  if (isCancel(error)) return; // nobody waits for it any more
   const failure = asFailure(error);
   const expiredGrant = isExpiredGrant(failure);
 
