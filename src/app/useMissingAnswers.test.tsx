@@ -1,14 +1,18 @@
 import { setupListeners } from '@reduxjs/toolkit/query/react';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { localPlatform } from 'tests/localPlatform';
 import { setConnected } from 'tests/platform/network';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
+import { askQueriesAgain } from '@/app/store/queryServices';
 import { useMissingAnswers } from '@/app/useMissingAnswers';
+import { setQueryArgs } from '@/community/actions';
+import { usePeopleSearch } from '@/community/components/matchmaking/usePeopleSearch';
 import { listenHandler } from '@/foundation/connection/listenHandler';
 import { MINUTE } from '@/foundation/time/timestamps';
+import { setToastRef } from '@/foundation/toast';
 import { partnersApi } from '@/partners/services/partnersApi';
 
 const platform = localPlatform();
@@ -17,6 +21,10 @@ afterEach(() => {
   jest.restoreAllMocks();
   setConnected(true);
 });
+
+const within =
+  (store: ReturnType<typeof storeWith>) =>
+  ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('a new line brings what is shown up to date, and leaves what no screen shows', async () => {
   const store = storeWith();
@@ -36,10 +44,7 @@ test('a new line brings what is shown up to date, and leaves what no screen show
   ];
   const before = timesOf();
   expect(before).toEqual([expect.any(Number), expect.any(Number), expect.any(Number)]);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  const { unmount } = renderHook(useMissingAnswers, { wrapper });
+  const { unmount } = renderHook(useMissingAnswers, { wrapper: within(store) });
 
   async function reconnectAfter(minutes: number) {
     jest.spyOn(Date, 'now').mockReturnValue(Number(before[0]) + minutes * MINUTE);
@@ -55,4 +60,22 @@ test('a new line brings what is shown up to date, and leaves what no screen show
   unmount();
   stopListening();
   sponsors.unsubscribe();
+});
+
+test('a search that is refused again and again is told once, and lists nobody of the last', async () => {
+  const showMessage = jest.fn();
+  setToastRef({ showMessage } as never);
+  const store = storeWith({ eventData: { event: { id: 121, name: 'Ferment' } } });
+  const { result, unmount } = renderHook(usePeopleSearch, { wrapper: within(store) });
+  await waitFor(() => expect(result.current.people.length).toBeGreaterThan(1));
+
+  await platform.lever('POST /_test/rules', { path: '/profiles/search', status: 503 });
+  act(() => void store.dispatch(setQueryArgs({ query: 'ann' })));
+  await waitFor(() => expect(result.current).toMatchObject({ isError: true, people: [] }));
+  const { error } = result.current;
+  store.dispatch(askQueriesAgain());
+  await waitFor(() => expect(result.current.error).not.toBe(error));
+  expect(result.current.people).toEqual([]);
+  expect(showMessage).toHaveBeenCalledTimes(1);
+  unmount();
 });
