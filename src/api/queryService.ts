@@ -26,12 +26,8 @@ function extractRehydrationInfo(
   return { queries, provided, mutations: {} } as any;
 }
 
-/** Seconds for which an answer is as good as a new one when the connection has come back. */
-const FRESH = 60;
-
 /** What all cached services have in common. */
 export const queryService = {
-  refetchOnReconnect: FRESH,
   baseQuery: axiosAuthenticatedBaseQuery(),
   keepUnusedDataFor: KEEP_UNUSED_DATA_FOR,
   extractRehydrationInfo,

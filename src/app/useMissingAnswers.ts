@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { askFailedQueries } from '@/app/store/queryServices';
+import { askQueriesAgain } from '@/app/store/queryServices';
+import { networkValidator } from '@/foundation/connection/connectivity';
 import { askAgain } from '@/foundation/event/forOpenEvent';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -12,15 +13,19 @@ const PAUSE = 10_000;
 export function useMissingAnswers() {
   const dispatch = useStoreDispatch();
 
-  useRecursiveTimeout(() => {
+  useRecursiveTimeout(async () => {
+    if (!(await networkValidator())) return;
     dispatch(askAgain());
-    dispatch(askFailedQueries());
+    dispatch(askQueriesAgain());
   }, PAUSE);
 
   useEffect(() => {
     let wasConnected: boolean | null = true;
     return network.watch(({ isConnected }) => {
-      if (isConnected && !wasConnected) dispatch(askAgain({ isNewLine: true }));
+      if (isConnected && !wasConnected) {
+        dispatch(askAgain({ isNewLine: true }));
+        dispatch(askQueriesAgain({ isNewLine: true }));
+      }
       wasConnected = isConnected;
     });
   }, [dispatch]);

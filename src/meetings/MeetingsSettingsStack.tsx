@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { failureText } from '@/api/failures';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
@@ -7,6 +6,7 @@ import { offTheEdges } from '@/components/headers/offTheEdges';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLogo } from '@/events/embeds/HeaderLogo';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { useOnFailure } from '@/foundation/hooks/useOnFailure';
 import { createStack } from '@/foundation/navigation/createStack';
 import type { MeetingsSettingsRoutes } from '@/foundation/navigation/routes';
 import type { OfScreen } from '@/foundation/navigation/types';
@@ -43,9 +43,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
   const [update, { isLoading: isSaving }] = useUpdateMeetingSettingsMutation();
   const form = useSettingsForm(currentData);
 
-  useEffect(() => {
-    if (error) showToast(failureText(error));
-  }, [error]);
+  useOnFailure(error, () => showToast(failureText(error)));
 
   async function save() {
     const settings = form.submit();
@@ -62,7 +60,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
 
   return (
     <SettingsFormProvider
-      value={{ ...form, isLoading: isFetching, retry: () => eventId && refetch() }}
+      value={{ ...form, isLoading: isFetching && !error, retry: () => eventId && refetch() }}
     >
       <ThemeStatusBar />
       <Stack.Navigator

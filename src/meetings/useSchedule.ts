@@ -41,7 +41,7 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
     { eventId, deletedMeetingId },
     { refetchOnMountOrArgChange: true, skip: !eventId },
   );
-  const isLoading = isFetching && !data;
+  const isLoading = isFetching && !data && !error;
   usePeople(eventId, data, fulfilledTimeStamp);
   const rows = useMemo(
     () =>

@@ -38,14 +38,25 @@ type AnyService = {
   };
 };
 
-/** Asks again for what a screen shows and could not be had. On a new line the services do so themselves. */
-export const askFailedQueries = (): AsyncAction => (dispatch, getState) => {
-  for (const { reducerPath, util } of queryServices as AnyService[]) {
-    const shown = dispatch(util.getMiddlewareState());
-    for (const [key, query] of Object.entries(getState()[reducerPath].queries)) {
-      if (query?.status !== 'rejected' || !shown?.getSubscriptionCount(key)) continue;
-      if (!mayComeLater(causeOf(query.error))) continue;
-      dispatch(util.prefetch(query.endpointName, query.originalArgs, { force: true }));
+/** Milliseconds for which an answer is as good as a new one when the connection has come back. */
+const FRESH = 60_000;
+
+/**
+ * Asks again for what a screen shows and could not be had, on a new line also for what is old. The
+ * library's own `refetchOnReconnect` would then forget all that no screen shows.
+ */
+export const askQueriesAgain =
+  ({ isNewLine = false } = {}): AsyncAction =>
+  (dispatch, getState) => {
+    for (const { reducerPath, util } of queryServices as AnyService[]) {
+      const shown = dispatch(util.getMiddlewareState());
+      for (const [key, query] of Object.entries(getState()[reducerPath].queries)) {
+        if (!query?.endpointName || !shown?.getSubscriptionCount(key)) continue;
+        const { status, error, fulfilledTimeStamp = 0 } = query;
+        const isMissing = status === 'rejected' && mayComeLater(causeOf(error));
+        const isOld = isNewLine && Date.now() - fulfilledTimeStamp >= FRESH;
+        if (!isMissing && !isOld) continue;
+        dispatch(util.prefetch(query.endpointName, query.originalArgs, { force: true }));
+      }
     }
-  }
-};
+  };

@@ -76,7 +76,7 @@ function People() {
         refreshControl={<PullToRefresh onRefresh={search.refetch} />}
         onEndReached={() => search.hasNextPage && !isFetching && search.fetchNextPage()}
         ListEmptyComponent={
-          isFetching ? (
+          isFetching && !search.failure ? (
             <FirstLoad />
           ) : (
             <NoPeople failure={search.failure} onRetry={search.refetch} />

@@ -101,3 +101,43 @@ test('offline nothing is sent, and on a new line what broke with the last one is
   await settled();
   expect(calls).toHaveLength(2);
 });
+
+test('a failure is told once, also when the call hung until a new line had come', async () => {
+  const store = openStore();
+  const { calls, ask } = server();
+  const failed = 'GET_CHATS_LIST_ERROR';
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const timesTold = () => dispatch.mock.calls.filter(([action]) => action.type === failed).length;
+  store.dispatch(forOpenEvent({ name: 'chats', eventId: 77, ask, failed }));
+  await settled();
+  store.dispatch(askAgain({ isNewLine: true }));
+  await settled();
+  calls[0].fail({ message: 'Network Error' });
+  await settled();
+  store.dispatch(askAgain()); // the second call is still on its way
+  await settled();
+  expect([calls.length, timesTold()]).toEqual([2, 1]);
+  calls[1].fail({ message: 'Network Error' });
+  await settled();
+  store.dispatch(askAgain());
+  await settled();
+  expect([calls.length, timesTold()]).toEqual([3, 1]);
+});
+
+test('a new line is tried as often as the first, however long the last refused', async () => {
+  const { store, calls } = askFor();
+  async function refuseTimes(count: number) {
+    const before = calls.length;
+    for (let turn = 0; turn < count; turn += 1) {
+      await settled();
+      calls.at(-1)?.fail({ response: { status: 503 } });
+      await settled();
+      store.dispatch(askAgain());
+    }
+    return calls.length - before;
+  }
+  await settled();
+  expect(await refuseTimes(11)).toBe(6);
+  store.dispatch(askAgain({ isNewLine: true }));
+  expect(await refuseTimes(3)).toBe(3);
+});

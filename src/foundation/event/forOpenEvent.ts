@@ -22,7 +22,14 @@ type Question = {
   repeatWhile?: (state: RootState) => boolean;
 };
 
-type Asked = Question & { turn: number; repeats: number; isUnderWay: boolean };
+type Asked = Question & {
+  turn: number;
+  /** On this line. */
+  repeats: number;
+  /** How many calls are: one that hung with the last line may still answer. */
+  underWay: number;
+  hasFailed: boolean;
+};
 
 /** The last question of each name. The slice `answers` tells which of them are still open. */
 const asked = new Map<string, Asked>();
@@ -44,7 +51,7 @@ const attempt =
   (question: Asked): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { name, turn, ask, failed, errorType } = question;
-    question.isUnderWay = true;
+    question.underWay += 1;
     try {
       if (!(await networkValidator())) throw new Error(errors.networkError);
       const answer = await ask();
@@ -55,11 +62,12 @@ const attempt =
       const isOpen = isAwaited(getState(), question);
       if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: { name, turn } }));
       if (!mayComeLater(error)) question.repeatWhile = () => false;
-      else if (question.repeats > 0) return; // the first time has told it
+      else if (question.hasFailed) return; // the first time has told it
+      question.hasFailed = true;
       if (isOpen) onError({ error, errorType, actionType: failed });
       else if (!isUnpublishedEvent(error)) onError({ error }); // that would close the open one
     } finally {
-      question.isUnderWay = false;
+      question.underWay -= 1;
     }
   };
 
@@ -74,7 +82,7 @@ export const forOpenEvent =
     const turn = ++lastTurn;
     const { name } = question;
     const about = aboutOf(question);
-    const latest = { ...question, turn, repeats: 0, isUnderWay: true };
+    const latest = { ...question, turn, repeats: 0, underWay: 0, hasFailed: false };
     asked.set(name, latest);
     dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, turn } }));
     return dispatch(attempt(latest));
@@ -89,10 +97,10 @@ export const askAgain =
   (dispatch, getState) => {
     const state = getState();
     for (const question of asked.values()) {
-      const { repeatWhile, isUnderWay } = question;
+      const { repeatWhile, underWay, repeats } = question;
       if (!isAwaited(state, question) || repeatWhile?.(state) === false) continue;
-      if (isUnderWay && !isNewLine) continue;
-      question.repeats += 1;
-      if (isNewLine || isTurnOf(question.repeats)) dispatch(attempt(question));
+      if (underWay > 0 && !isNewLine) continue;
+      question.repeats = isNewLine ? 1 : repeats + 1;
+      if (isTurnOf(question.repeats)) dispatch(attempt(question));
     }
   };

@@ -70,7 +70,7 @@ export function PendingInvites({ navigation }: OfScreen) {
           keyExtractor={keyOf}
           refreshControl={<PullToRefresh onRefresh={refresh} />}
           ListEmptyComponent={
-            isFetching && !data ? (
+            isFetching && !data && !error ? (
               <FirstLoad />
             ) : (
               <PendingInvitesEmpty failure={data ? undefined : error} onRetry={refresh} />

@@ -1,15 +1,13 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { causeOf } from '@/api/failures';
 import type { MatchedPerson } from '@/api/records/matchmaking';
 import { queryArgsSelector } from '@/community/matchmakingSelectors';
 import { useSearchPeopleInfiniteQuery } from '@/community/services/matchmakingPeopleService';
-import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
+import { useOnFailure } from '@/foundation/hooks/useOnFailure';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { errors } from '@/foundation/texts';
-import { showToast } from '@/foundation/toast';
 
 const options = {
   refetchOnMountOrArgChange: true,
@@ -37,19 +35,15 @@ export function usePeopleSearch() {
   const { data, currentData, error } = search;
   const failure = causeOf(error);
 
-  /** The list still shows whom the search before has found. */
-  const isOfLast = Boolean(data && !currentData);
+  useOnFailure(failure, () =>
+    onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError }),
+  );
 
-  useEffect(() => {
-    if (!failure) return;
-    if (isOfLast && isConnectionFailure(failure)) showToast(errors.noConnection);
-    onError({ error: failure, errorType: ERROR_TYPES.matchmakingSearchError });
-  }, [failure, isOfLast]);
-
-  /** The last search's people stay until the next ones are there. */
+  /** The last search's people stay until the next ones are there, or can't be had. */
+  const found = failure ? currentData : data;
   const shownSearch = useRef('');
   if (currentData) shownSearch.current = JSON.stringify(queryArgs);
 
-  const people = useMemo(() => listed(data?.pages ?? []), [data]);
+  const people = useMemo(() => listed(found?.pages ?? []), [found]);
   return { ...search, failure, people, shownSearch: shownSearch.current };
 }

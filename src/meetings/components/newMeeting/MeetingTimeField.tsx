@@ -1,4 +1,5 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
+import { useOnFailure } from '@/foundation/hooks/useOnFailure';
 import { newMeeting } from '@/foundation/texts';
 import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
 import { AvailabilityEmptyComponent } from '@/meetings/components/newMeeting/AvailabilityEmptyComponent';
@@ -41,16 +42,14 @@ export function MeetingTimeField({
     [currentData, eventTimeZone],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
-  useEffect(() => {
-    if (!error) return;
+  useOnFailure(error, () =>
     showMeetingToast({
       type: 'error',
       text: newMeeting.fetchErrorText,
       underlinedText: `${newMeeting.messageGuestText} ${firstName}`.trim(),
       onPress: openChat,
-    });
-  }, [error]);
+    }),
+  );
 
   return (
     <>
@@ -70,7 +69,7 @@ export function MeetingTimeField({
           emptyComponent={
             <AvailabilityEmptyComponent
               guestName={firstName}
-              isLoading={isFetching}
+              isLoading={isFetching && !error}
               hasFailed={Boolean(error)}
               onPress={openChat}
             />

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { useOnFailure } from '@/foundation/hooks/useOnFailure';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { partnerSelectors } from '@/partners/selectors';
 import {
@@ -13,12 +13,6 @@ import type { PartnerType } from '@/partners/types';
 
 const queries = { sponsors: useGetSponsorsQuery, exhibitors: useGetExhibitorsQuery };
 
-function useReported(error: unknown) {
-  useEffect(() => {
-    if (error) onError({ error });
-  }, [error]);
-}
-
 /** Keeps the list and its tags up to date while it is shown. Offline, what is held stays. */
 export function usePartnersUpdates(type: PartnerType) {
   const eventId = useStoreSelector(eventIdSelector);
@@ -29,15 +23,14 @@ export function usePartnersUpdates(type: PartnerType) {
   const useList = queries[type];
   const partners = useList({ eventId, sortField }, options);
   const tags = useGetAssociatedTagsQuery(eventId, options);
-  useReported(partners.error);
-  useReported(tags.error);
+  useOnFailure(partners.error, () => onError({ error: partners.error }));
+  useOnFailure(tags.error, () => onError({ error: tags.error }));
 
   return {
-    isRefreshing: partners.isFetching,
+    isRefreshing: partners.isFetching && !partners.error,
     refresh() {
-      if (skip) return; // nothing was asked that could be asked again
-      partners.refetch();
-      tags.refetch();
+      if (skip) return undefined; // nothing was asked that could be asked again
+      return Promise.all([partners.refetch(), tags.refetch()]);
     },
   };
 }
