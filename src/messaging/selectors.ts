@@ -4,6 +4,7 @@ import type { RootState } from '@/foundation/store/types';
 import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import { streamChatApi } from '@/messaging/services/streamChatApi';
+import { isHeld } from '@/messaging/slices/outbox';
 import type { OwnMessage } from '@/messaging/types';
 
 export const getUpdateMessages = (state: RootState) => state.eventUpdates.updateMessages;
@@ -33,7 +34,7 @@ const getHeldMessages = (state: RootState) => state.chat.messages[getPartnerId(s
 
 /** Without what has come back into the input. Nothing until the conversation was first loaded. */
 export const getPartnerMessages = createSelector([getHeldMessages], (messages) =>
-  messages?.filter(({ state }) => state !== 'returned'),
+  isHeld(messages) ? messages.filter(({ state }) => state !== 'returned') : undefined,
 );
 
 /** A message that has not arrived stands in the input, until the person changes it there. */

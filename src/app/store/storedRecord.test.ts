@@ -4,6 +4,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { keptNames } from '@/app/store/keptSlices';
 import { readState, readStoredItems, writeSlices } from '@/app/store/storedRecord';
 import type { RootState } from '@/app/store/types';
+import { memberListSelector } from '@/community/memberSelectors';
 import { plainStore } from '@/foundation/storage/plainStore';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
 
@@ -147,6 +148,22 @@ test('answers that an earlier version stored as they came are checked, and none 
     agenda: { agendaSessions: { sessions: [{ id: 1, speakers: [] }] } },
     tickets: { tickets: [{ id: 55, formFields: [], formSubmission: { entities: [] } }] },
   });
+});
+
+test('the people whom an earlier version stored are there before anybody answers', async () => {
+  const people = [{ userProfileId: 7, firstName: 'Priya' }];
+  const meta = { query: '', number: 1, size: 50, totalElements: 120, totalPages: 3 };
+  const items = {
+    root: '{"version":3}',
+    'root/people': JSON.stringify({ query: '', people, meta }),
+  };
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  const state = { ...initial, ...(await readState(items, pair, initial))?.state };
+  const eventData = {
+    ...initial.eventData,
+    venueConfigs: { enabled: true, available: true, features: { community: true } },
+  };
+  expect(memberListSelector({ ...state, eventData })).toMatchObject({ people, next: 100 });
 });
 
 test.each<[keyof RootState, string, unknown, unknown]>([

@@ -1,3 +1,4 @@
+import type { Page } from '@/api/records/community';
 import { keptNames, type SliceName } from '@/app/store/keptSlices';
 import { type Fields, readFields } from '@/app/store/storedFields';
 import { fromItems, itemOf, RECORD, type StoredItems, toItems } from '@/app/store/storedSlice';
@@ -32,6 +33,15 @@ function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<st
   };
 }
 
+/** Before version 4 the directory of people did not say which text and page its list answers. */
+function withListedPeople(state: StoredState): StoredState {
+  const { people } = state;
+  if (!people?.meta) return state;
+  const last: Partial<Page> & { query?: string } = people.meta;
+  const { query: q = '', number = 0, size: count = 0, totalElements: total = 0 } = last;
+  return { ...state, people: { ...people, listed: { q, offset: number * count, count, total } } };
+}
+
 /**
  * What an earlier run left, or nothing; whether the record is of the current version, and which
  * fields were damaged. Fails when a slice can't be read.
@@ -49,11 +59,12 @@ export async function readState(items: StoredItems, pair: StorageKeyPair, initia
     ),
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
+  if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };
   const isChecked = version >= CHECKED;
   const state = isChecked
     ? (slices as StoredState)
     : toPresentVersion(version >= 1 ? slices : toFirstVersion(slices));
-  return { isCurrent: version >= VERSION, damaged, state };
+  return { isCurrent: false, damaged, state: withListedPeople(state) };
 }
 
 /**

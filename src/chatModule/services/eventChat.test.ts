@@ -55,6 +55,7 @@ const mockClient = () => ({
     return channels;
   },
   async watch({ id }: Channel) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
     mockService.watched.add(id);
     return mockService.channels.find((one) => one.id === id);
   },
@@ -294,8 +295,7 @@ test('a session hears of each channel once, also of an empty one, and then of wh
     { ...channel, id: 'busy', lastMessage: by('2', 'first') },
   ];
   const chat = await restart();
-  await chat.followSession(['empty', 'busy']);
-  await settled();
+  await Promise.all([chat.followSession(['empty', 'busy']), settled()]);
   const message = { ...by('2', 'answer'), parentId: 'first' };
   const parent = { ...by('2', 'first'), replyCount: 1 };
   mockService.tell({
@@ -338,6 +338,22 @@ test('a session that nobody looks at any more is left, and missed by nobody who 
   await write('unseen, too');
   await settled();
   expect(mockService.watched).not.toContain('busy');
+});
+
+test('nothing is missing of what others write while somebody comes into a session', async () => {
+  const chat = await restart();
+  const channel = { type: 'session', id: 'lively' } as const;
+  const talk: Place = { type: 'session', channelId: 'lively' };
+  open(chat, talk);
+  for (const id of ['one', 'two', 'three', 'four']) {
+    const message = by('2', id);
+    mockService.messages.push(message);
+    if (mockService.watched.has('lively'))
+      mockService.tell({ type: 'message.new', channel, message });
+    await jest.advanceTimersByTimeAsync(70);
+  }
+  await settled();
+  expect(textsShown(chat, talk)).toEqual(['four', 'three', 'two', 'one', 'hello']);
 });
 
 test('the chat starts without a connection where it has been before, and nowhere else', async () => {

@@ -106,10 +106,11 @@ export class EventChat {
       const { complete } = this;
       const channel = await this.channelOf(place);
       const isLatest = page.before === undefined;
-      const [messages] = await Promise.all([
-        this.access.ask((client) => client.messages(channel, { ...page, parentId })),
-        isLatest && complete && this.access.watch(channel),
-      ]);
+      // Only what is written from then on is told, so that comes first.
+      if (isLatest && complete) await this.access.watch(channel);
+      const messages = await this.access.ask((client) =>
+        client.messages(channel, { ...page, parentId }),
+      );
       if (isLatest) {
         if (room.state.isFollowed()) complete?.add(room);
         this.readInSight(room);

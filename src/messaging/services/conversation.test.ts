@@ -42,7 +42,7 @@ function inChat() {
     ...{ store, chat, anna, priya },
     draft: () => getPartnerDraft(store.getState()),
     shown: () => textsOf(getPartnerMessages(store.getState())),
-    first: () => getPartnerMessages(store.getState())[0],
+    first: () => (getPartnerMessages(store.getState()) ?? [])[0],
     write: (text: string) => ({ created: Date.now(), text, sourceId: anna, targetId: priya }),
   };
 }
@@ -211,4 +211,19 @@ test('a failed message is not taken for the same words of old', async () => {
   store.dispatch(setChatTitle({ targetId: priya }));
   await store.dispatch(getChatMessages(priya));
   expect(draft()).toBe('Yes');
+});
+
+test('a message that was not sent is not taken for its conversation in the next event', async () => {
+  const { store, chat, draft, priya, write } = inChat();
+  await store.dispatch(getChatMessages(priya));
+  await platform.lever('POST /_test/rules', { ...POST, status: 500 });
+  await store.dispatch(send(write('Hello?'), EVENT));
+  store.dispatch({ type: types.CLEAR_EVENT_DATA_ON_CHANGE });
+  store.dispatch(setChatTitle({ targetId: priya }));
+
+  await platform.lever('POST /_test/rules', { ...POST, method: 'GET', status: 409 });
+  await store.dispatch(getChatMessages(priya));
+  expect(getPartnerMessages(store.getState())).toBeUndefined();
+  expect(chat().failedTarget).toBe(priya);
+  expect(draft()).toBe('Hello?');
 });

@@ -3,7 +3,7 @@ import * as types from '@/foundation/store/actionTypes';
 import { eventScoped } from '@/foundation/store/eventScoped';
 import type { StoreAction } from '@/foundation/store/types';
 import { keepEqual } from '@/foundation/utilities/keepEqual';
-import { isSameOwn, missingFrom, newestOf } from '@/messaging/slices/outbox';
+import { isHeld, isSameOwn, missingFrom, newestOf } from '@/messaging/slices/outbox';
 import type { ChatPartner, ConversationMessage, OwnMessage } from '@/messaging/types';
 
 type ChatState = {
@@ -44,11 +44,11 @@ function answer(state: ChatState, { type, payload }: StoreAction): ChatState {
     case types.GET_CHAT_MESSAGES_START:
       return {
         ...state,
-        showLoaderForMessages: !state.messages[payload.targetId],
+        showLoaderForMessages: !isHeld(state.messages[payload.targetId]),
         failedTarget: null,
       };
     case types.GET_CHAT_MESSAGES_OFFLINE:
-      return state.messages[payload.targetId]
+      return isHeld(state.messages[payload.targetId])
         ? state
         : { ...state, showLoaderForMessages: false, failedTarget: payload.targetId };
     case types.GET_CHAT_MESSAGES_ONLINE: {

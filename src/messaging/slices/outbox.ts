@@ -10,6 +10,11 @@ export const isSameOwn = (one: ConversationMessage, { created }: OwnMessage): on
 
 export const newestOf = (messages: ConversationMessage[]) => messages.find(({ id }) => id)?.id;
 
+/** Whether a conversation is held. A change of event leaves only what has not arrived of it. */
+export const isHeld = (messages?: ConversationMessage[]): messages is ConversationMessage[] =>
+  messages?.length === 0 ||
+  Boolean(messages?.some((one) => one.id !== undefined || one.follows === undefined));
+
 /** An own message as the server lists it. */
 export function findListed({ sourceId, text, follows }: OwnMessage, listed: ChatMessage[]) {
   const seen = listed.findIndex(({ id }) => id === follows);
