@@ -7,6 +7,7 @@ import type { Event } from '@/api/records/events';
 import { giveUpEntry, goToEvent, goToMyEvents } from '@/events/actions';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import type { RootState } from '@/foundation/store/types';
 import { setToastRef } from '@/foundation/toast';
@@ -121,6 +122,49 @@ describe('after a sign-in', () => {
   ])('$who', async ({ who, answer, link: record, ...ends }) => {
     if (answer) await answerWith(GROUPS, answer);
     expect(await arrive(record ? link(record) : {})).toMatchObject(ends);
+  });
+});
+
+describe("after a sign-in to an organiser's own app", () => {
+  const build: jest.ReplaceProperty<unknown>[] = [];
+  beforeEach(() => {
+    build.push(jest.replaceProperty(WhiteLabelConfig, 'isWL', true));
+    build.push(jest.replaceProperty(WhiteLabelConfig, 'WLConfigId', '7'));
+  });
+  afterEach(() => {
+    for (const property of build.splice(0)) property.restore();
+  });
+
+  test.each([
+    {
+      who: 'somebody who followed a link to an event of theirs',
+      link: { eventGroupId: '7', eventId: '78', isAssociationPrivateEvent: true },
+      screens: ['EditProfile'],
+      openEvent: 78,
+    },
+    {
+      who: 'somebody who followed a link to an event of others, not to the only open one',
+      answer: ONLY_LONGWAVE,
+      link: { eventGroupId: '7', eventId: '78', isAssociationPrivateEvent: true },
+      screens: ['OrganizerEvents'],
+      openEvent: null,
+    },
+    {
+      who: 'somebody who followed a link to the only open one',
+      answer: ONLY_LONGWAVE,
+      link: { eventGroupId: '7', eventId: '79', isAssociationPrivateEvent: true },
+      screens: ['EditProfile'],
+      openEvent: 79,
+    },
+    {
+      who: 'somebody who followed a link to an event of another organiser',
+      link: { eventGroupId: '12', eventId: '121', isAssociationPrivateEvent: true },
+      screens: ['OrganizerEvents'],
+      openEvent: null,
+    },
+  ])('$who', async ({ who, answer, link: record, ...ends }) => {
+    if (answer) await answerWith(GROUPS, answer);
+    expect(await arrive(link(record))).toMatchObject(ends);
   });
 });
 
