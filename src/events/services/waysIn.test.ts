@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga';
 import { localPlatform } from 'tests/localPlatform';
-import { PROFILE, signedIn } from 'tests/signedIn';
+import { ANNA, PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentEventGroupId, setCurrentEventGroupId } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
@@ -207,6 +207,18 @@ describe('at a later start', () => {
     });
   });
 
+  test.each([
+    { whose: 'their own', email: ANNA, openEvent: 121 },
+    { whose: "somebody else's", email: 'ben@example.com', openEvent: 77 },
+  ])('a link with $whose address, left pending, leads to $openEvent', async (row) => {
+    const pending = link({ eventGroupId: '12', eventId: '121', email: row.email });
+    const end = await arrive(
+      { eventData: held, ...pending, ...at('EventMain') },
+      { isSilent: true },
+    );
+    expect(end.openEvent).toBe(row.openEvent);
+  });
+
   test('an event without its group leads to the login', async () => {
     await setCurrentEventGroupId('');
     expect((await arrive({ eventData: held }, { isSilent: true })).screens).toEqual([
@@ -330,14 +342,16 @@ describe('choosing an event', () => {
   });
 
   test('who changes their mind on the way stays where they were', async () => {
-    const store = storeWith({ ...visited, eventData: held, ...at('EventMain') });
+    const followed = link({ eventGroupId: '12', eventId: '121' });
+    const store = storeWith({ ...visited, ...followed, eventData: held, ...at('EventMain') });
     await answerWith('/api/v1/events/121/site', { delayMs: 300 });
     store.dispatch(goToEvent(12, ferment, navigation));
     await new Promise((resolve) => setTimeout(resolve, 200));
     store.dispatch(giveUpEntry(navigation));
     await new Promise((resolve) => setTimeout(resolve, 600));
-    const { appLoading, eventData }: RootState = store.getState();
+    const { appLoading, eventData, deepLinkData }: RootState = store.getState();
     expect([appLoading.showOverAppLoader, eventData.currentEventId]).toEqual([false, 77]);
+    expect(deepLinkData.deepLinkData).toBeNull();
     expect(screens()).toEqual([]);
   });
 });
