@@ -59,6 +59,6 @@ test('without a login nothing is sent', async () => {
   await deleteCredentials();
   expect(await ask()).toEqual({ says: 'There is no login to this event group' });
   await SecureStorage.storeItem(AppConfig.loginCredsKey, '{"7":');
-  expect(await ask()).toEqual({ says: 'Oh snap. Something went wrong, just try again' });
+  expect(await ask()).toEqual({ says: 'There is no login to this event group' });
   expect(await countOf('GET', PROFILE)).toBe(0);
 });

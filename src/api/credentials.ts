@@ -66,8 +66,7 @@ export async function addToEventGroupLoginCreds(
 
 export const getEventGroupTokensFromStorage = (
   eventGroupId: GroupId,
-): Promise<EventGroupLogin | undefined> =>
-  reporting(reportStorage, async () => (await groupLogins.readAll())[eventGroupId]);
+): Promise<EventGroupLogin | undefined> => groupLogins.get(eventGroupId);
 
 export const getCurrentEventGroupId = (): Promise<string | undefined> =>
   reporting(reportStorage, () => readCredentialItem(AppConfig.currentEventGroup));
@@ -118,16 +117,9 @@ export async function saveVerificationTokens(
   }
 }
 
-export async function getVerificationTokensByEmailFromStorage(
+export const getVerificationTokensByEmailFromStorage = (
   email: string,
-): Promise<VerificationTokens | undefined> {
-  try {
-    return (await deviceGrants.readAll())[email];
-  } catch (error) {
-    reportStorage(error);
-    return undefined;
-  }
-}
+): Promise<VerificationTokens | undefined> => deviceGrants.get(email);
 
 /** The grant of the current address, once this device is confirmed for it. */
 export async function getCurrentGrant() {

@@ -1,3 +1,4 @@
+import { sendLog } from '@/foundation/logging/clientLog';
 import {
   deleteCredentialItem,
   readCredentialItem,
@@ -10,20 +11,32 @@ import {
  */
 export function secureMap<Entry>(name: string) {
   let lastTurn: Promise<unknown> = Promise.resolve();
+  let isDamageTold = false;
 
   function inTurn<Result>(step: () => Promise<Result>) {
     const turn = lastTurn.then(step);
     lastTurn = turn.catch(() => {}); // whoever asked hears of it
     return turn;
   }
-  const read = async (): Promise<Record<string, Entry>> =>
-    JSON.parse((await readCredentialItem(name)) ?? '{}');
+  const read = async (): Promise<Record<string, Entry>> => ({
+    ...JSON.parse((await readCredentialItem(name)) ?? '{}'),
+  });
+  /** A damaged one counts as empty: what it held can be asked for again, and then replaces it. */
+  const readWhatIsLeft = () =>
+    read().catch((): Record<string, Entry> => {
+      if (!isDamageTold) sendLog(`The secure item ${name} can't be read`); // the failure may quote it
+      isDamageTold = true;
+      return {};
+    });
 
   return {
+    /** Fails when the item is damaged. */
     readAll: () => inTurn(read),
+    get: async (key: string | number): Promise<Entry | undefined> =>
+      (await inTurn(readWhatIsLeft))[key],
     set: (key: string | number, entry: Entry) =>
       inTurn(async () => {
-        const changed = { ...(await read()), [key]: entry };
+        const changed = { ...(await readWhatIsLeft()), [key]: entry };
         await writeCredentialItem(name, JSON.stringify(changed));
       }),
     remove: () => inTurn(() => deleteCredentialItem(name)),

@@ -12,7 +12,9 @@ import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
 import { getUserProfile } from '@/api/endpoints/profiles';
 import { takeUpLogin } from '@/api/switchEventGroup';
 import { refreshTokenRequest } from '@/api/tokenRefresh';
+import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { SecureStorage } from '@/foundation/storage/secureStorage';
 
 const platform = localPlatform();
 const { countOf } = signedIn(platform);
@@ -58,6 +60,16 @@ test.each([
   expect(await countOf('POST', grant('user_event_group'))).toBe(1);
   expect(isToldToSignIn()).toBe(false);
 });
+
+test.each(['{"7":{"access_to', 'null', '{}'])(
+  'logins of which %s is left are replaced',
+  async (left) => {
+    await SecureStorage.storeItem(AppConfig.loginCredsKey, left);
+    expect(await makeCalls()).toEqual([true, true, true]);
+    expect(await getCurrentLogin()).toMatchObject({ email: ANNA, eventGroupId: '7' });
+    expect(isToldToSignIn()).toBe(false);
+  },
+);
 
 test.each([
   { type: 'device', answer: { status: 401 } },

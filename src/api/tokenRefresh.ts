@@ -85,16 +85,17 @@ async function signInAnew(eventGroupId: number | string) {
 }
 
 async function renewGroupLogin(id: number | string) {
-  const login = await getEventGroupTokensFromStorage(id);
-  if (!login) return null;
+  const email = await getCurrentEmail();
+  const login = await getEventGroupTokensFromStorage(id); // none if the stored ones are damaged
   const tokens = (await refresh(login)) ?? (await signInAnew(id));
   const held = await getEventGroupTokensFromStorage(id);
-  if (held?.access_token !== login.access_token) return null;
+  if (!email || (await getCurrentEmail()) !== email) return null;
+  if (held?.access_token !== login?.access_token) return null;
   const isCurrent = isSameId(await getCurrentEventGroupId(), id);
   if (tokens) {
     if (isCurrent) updateConnectionInstance(tokens.access_token);
-    await addToEventGroupLoginCreds({ ...login, ...tokens }, login.email, login.password, id);
-  } else if (isCurrent) await signOutRefused();
+    await addToEventGroupLoginCreds({ ...login, ...tokens }, email, login?.password ?? null, id);
+  } else if (login && isCurrent) await signOutRefused();
   return tokens;
 }
 

@@ -26,6 +26,9 @@ export function MultiSelectChips({
   ref,
 }: Props) {
   const { colors, colorMode } = useTheme();
+  const shownColors = isDisabled
+    ? { ...colors, mainTextColor: GREY_500, mainTitleColor: GREY_500 }
+    : colors;
 
   function toggle(pressed: string) {
     const offered = value.filter((one) => options.some((option) => option.value === one));
@@ -53,7 +56,7 @@ export function MultiSelectChips({
               onPress={() => toggle(option.value)}
               style={{ maxWidth: '100%' }}
             >
-              <Chip label={option.value} {...deriveTagsColors(isChosen, colors, colorMode)} />
+              <Chip label={option.value} {...deriveTagsColors(isChosen, shownColors, colorMode)} />
             </PressArea>
           );
         })}

@@ -7,7 +7,7 @@ import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
-import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
+import { CLEAR_DEEP_LINK_DATA, HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
 import { showToast } from '@/foundation/toast';
@@ -77,6 +77,7 @@ export function* stayOut(navigation: RootNavigation, reason: string) {
 
 /** The person has changed their mind on the way. The flow that was under way has ended. */
 export function* giveUpEntryFlow({ payload }: StoreAction<'GIVE_UP_ENTRY'>) {
+  yield put({ type: CLEAR_DEEP_LINK_DATA }); // the next start would follow the link after all
   yield put({ type: HIDE_OVER_APP_LOADER });
   yield* leadBack(payload.navigation);
 }

@@ -127,7 +127,15 @@ function* stayOrEnterOnlyEvent(asked: Asked): Steps {
 const getHeldEvent = ({ eventData: { currentEventId, event } }: RootState) =>
   currentEventId ? event : undefined;
 
+/** Whoever went on as themselves has not taken up a link that was for somebody else. */
+function* forgetLinkOfOther() {
+  const { email } = (yield* readStore(getDeepLinkData)) ?? {};
+  if (email && email !== (yield* waitFor(getCurrentEmail)))
+    yield put({ type: types.CLEAR_DEEP_LINK_DATA });
+}
+
 function* findWay(asked: Asked): Steps {
+  if (asked.isSilentSignIn) yield* forgetLinkOfOther();
   const link = yield* readStore(getDeepLinkData);
   const heldEvent = yield* readStore(getHeldEvent);
   const groupId = yield* waitFor(getCurrentEventGroupId);

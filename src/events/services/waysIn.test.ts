@@ -1,13 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { runSaga } from 'redux-saga';
 import { localPlatform } from 'tests/localPlatform';
-import { PROFILE, signedIn } from 'tests/signedIn';
+import { ANNA, PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentEventGroupId, setCurrentEventGroupId } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
 import { giveUpEntry, goToEvent, goToMyEvents } from '@/events/actions';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { goToMyEventsFlow } from '@/events/services/goToMyEventsFlow';
+import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import type { RootState } from '@/foundation/store/types';
 import { setToastRef } from '@/foundation/toast';
@@ -125,6 +126,49 @@ describe('after a sign-in', () => {
   });
 });
 
+describe("after a sign-in to an organiser's own app", () => {
+  const build: jest.ReplaceProperty<unknown>[] = [];
+  beforeEach(() => {
+    build.push(jest.replaceProperty(WhiteLabelConfig, 'isWL', true));
+    build.push(jest.replaceProperty(WhiteLabelConfig, 'WLConfigId', '7'));
+  });
+  afterEach(() => {
+    for (const property of build.splice(0)) property.restore();
+  });
+
+  test.each([
+    {
+      who: 'somebody who followed a link to an event of theirs',
+      link: { eventGroupId: '7', eventId: '78', isAssociationPrivateEvent: true },
+      screens: ['EditProfile'],
+      openEvent: 78,
+    },
+    {
+      who: 'somebody who followed a link to an event of others, not to the only open one',
+      answer: ONLY_LONGWAVE,
+      link: { eventGroupId: '7', eventId: '78', isAssociationPrivateEvent: true },
+      screens: ['OrganizerEvents'],
+      openEvent: null,
+    },
+    {
+      who: 'somebody who followed a link to the only open one',
+      answer: ONLY_LONGWAVE,
+      link: { eventGroupId: '7', eventId: '79', isAssociationPrivateEvent: true },
+      screens: ['EditProfile'],
+      openEvent: 79,
+    },
+    {
+      who: 'somebody who followed a link to an event of another organiser',
+      link: { eventGroupId: '12', eventId: '121', isAssociationPrivateEvent: true },
+      screens: ['OrganizerEvents'],
+      openEvent: null,
+    },
+  ])('$who', async ({ who, answer, link: record, ...ends }) => {
+    if (answer) await answerWith(GROUPS, answer);
+    expect(await arrive(link(record))).toMatchObject(ends);
+  });
+});
+
 const at = (currentDrawerRouteName: string) => ({ appLoading: { currentDrawerRouteName } });
 
 describe('at a later start', () => {
@@ -162,6 +206,18 @@ describe('at a later start', () => {
       screens: row.screens,
       toasts: ['We could not complete the login. Try again?'],
     });
+  });
+
+  test.each([
+    { whose: 'their own', email: ANNA, openEvent: 121 },
+    { whose: "somebody else's", email: 'ben@example.com', openEvent: 77 },
+  ])('a link with $whose address, left pending, leads to $openEvent', async (row) => {
+    const pending = link({ eventGroupId: '12', eventId: '121', email: row.email });
+    const end = await arrive(
+      { eventData: held, ...pending, ...at('EventMain') },
+      { isSilent: true },
+    );
+    expect(end.openEvent).toBe(row.openEvent);
   });
 
   test('an event without its group leads to the login', async () => {
@@ -288,14 +344,16 @@ describe('choosing an event', () => {
   });
 
   test('who changes their mind on the way stays where they were', async () => {
-    const store = storeWith({ ...visited, eventData: held, ...at('EventMain') });
+    const followed = link({ eventGroupId: '12', eventId: '121' });
+    const store = storeWith({ ...visited, ...followed, eventData: held, ...at('EventMain') });
     await answerWith('/api/v1/events/121/site', { delayMs: 300 });
     store.dispatch(goToEvent(12, ferment, navigation));
     await new Promise((resolve) => setTimeout(resolve, 200));
     store.dispatch(giveUpEntry(navigation));
     await new Promise((resolve) => setTimeout(resolve, 600));
-    const { appLoading, eventData }: RootState = store.getState();
+    const { appLoading, eventData, deepLinkData }: RootState = store.getState();
     expect([appLoading.showOverAppLoader, eventData.currentEventId]).toEqual([false, 77]);
+    expect(deepLinkData.deepLinkData).toBeNull();
     expect(screens()).toEqual([]);
   });
 });
