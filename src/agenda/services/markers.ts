@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 import { toggleMarker } from '@/agenda/slices/markers';
 import { fetchLikes, fetchMarkers, sendMarker } from '@/api/endpoints/markers';
+import { getPerson } from '@/api/endWithPerson';
 import type { EventMarker, MarkerRequest } from '@/api/records/agenda';
 import { reasonOfRefusal } from '@/api/refusals';
 import { MARKERS_TYPES } from '@/foundation/constants';
@@ -20,8 +21,10 @@ import {
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
-/** What was pressed, and taken back, since the app started. */
-const pressed: MarkerRequest[] = [];
+/** What was pressed, and taken back, since the app started, and by whom. */
+const pressed: { marker: MarkerRequest; person: string }[] = [];
+const pressedBy = (by: string) =>
+  pressed.flatMap(({ marker, person }) => (person === by ? marker : []));
 /** Those of them that the server hasn't confirmed. */
 const underWay = new Set<MarkerRequest>();
 
@@ -31,17 +34,19 @@ const underWay = new Set<MarkerRequest>();
  */
 export const getEventMarkers = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
   const ask = async (): Promise<StoreAction> => {
-    const firstUnsaved = pressed.findIndex((marker) => underWay.has(marker));
-    const known = firstUnsaved < 0 ? pressed.length : firstUnsaved;
+    const person = getPerson();
+    const own = pressedBy(person);
+    const firstUnsaved = own.findIndex((marker) => underWay.has(marker));
+    const known = firstUnsaved < 0 ? own.length : firstUnsaved;
     const markers = await fetchMarkers();
-    const payload = pressed.slice(known).reduce(toggleMarker, markers);
+    const payload = pressedBy(person).slice(known).reduce(toggleMarker, markers);
     return { type: GET_EVENT_MARKERS_ONLINE, payload };
   };
   return dispatch(forOpenEvent({ name: 'markers', eventId: eventIdSelector(getState()), ask }));
 };
 
 function toggleOnClient(marker: MarkerRequest): StoreAction {
-  pressed.push(marker);
+  pressed.push({ marker, person: getPerson() });
   return { type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload: marker };
 }
 
