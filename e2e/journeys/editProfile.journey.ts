@@ -63,7 +63,7 @@ journey(
   async ({ app, platform }) => {
     await platform.ask('POST', 'rules', {
       path: '/api/v2/people/events/80/attributes',
-      status: 500,
+      status: 409,
     });
     await app.signIn('anna@example.com');
     await app.choose(NETWORKING);
