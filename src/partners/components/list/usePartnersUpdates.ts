@@ -13,13 +13,16 @@ import type { PartnerType } from '@/partners/types';
 
 const queries = { sponsors: useGetSponsorsQuery, exhibitors: useGetExhibitorsQuery };
 
+/** Seconds for which nothing is asked anew: each new line is like another visit. */
+const FRESH = 60;
+
 /** Keeps the list and its tags up to date while it is shown. Offline, what is held stays. */
 export function usePartnersUpdates(type: PartnerType) {
   const eventId = useStoreSelector(eventIdSelector);
   const { sortField } = useStoreSelector(partnerSelectors[type].getList);
   const { isConnected } = useIsConnected();
   const skip = !eventId || !isConnected;
-  const options = { refetchOnMountOrArgChange: true, skip };
+  const options = { refetchOnMountOrArgChange: FRESH, skip };
   const useList = queries[type];
   const partners = useList({ eventId, sortField }, options);
   const tags = useGetAssociatedTagsQuery(eventId, options);
