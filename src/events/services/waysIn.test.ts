@@ -270,6 +270,13 @@ describe('choosing an event', () => {
     expect(screens()).toEqual(['EventMain']);
   });
 
+  test('the held one, in another of its groups, opens it there', async () => {
+    await answerWith('/api/v2/mobileApp/events', { body: [longwave] });
+    const { eventData } = await choose(12, longwave, { eventData: { ...held, eventGroupId: 7 } });
+    expect(eventData).toMatchObject({ currentEventId: 77, eventGroupId: '12' });
+    expect(await getCurrentEventGroupId()).toBe('12');
+  });
+
   test('of a new group fills the profile in, addresses included', async () => {
     const known = { emails: [{ email: 'a@b.example' }], primaryEmail: 'a@b.example' };
     await answerWith(`${PROFILE}/attachToEventGroup`, {
