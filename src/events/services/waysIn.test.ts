@@ -272,7 +272,7 @@ describe('choosing an event', () => {
 
   test('the held one, in another of its groups, opens it there', async () => {
     await answerWith('/api/v2/mobileApp/events', { body: [longwave] });
-    const { eventData } = await choose(12, longwave, { eventData: { ...held, eventGroupId: 7 } });
+    const { eventData } = await choose(12, longwave, { eventData: { ...held, eventGroupId: '7' } });
     expect(eventData).toMatchObject({ currentEventId: 77, eventGroupId: '12' });
     expect(await getCurrentEventGroupId()).toBe('12');
   });
