@@ -1,9 +1,7 @@
 import { attachUserToEvent, fetchGroupSettings } from '@/api/endpoints/eventGroups';
 import { fetchEvents, fetchEventTabs } from '@/api/endpoints/events';
 import { getUserProfile } from '@/api/endpoints/profiles';
-import type { GroupSettings } from '@/api/records/eventGroups';
-import type { Event, EventTab, VenueConfig } from '@/api/records/events';
-import type { AccountProfile } from '@/api/records/profiles';
+import type { Event } from '@/api/records/events';
 import { fetchVenue } from '@/events/actions';
 import {
   isKnownInGroup,
@@ -37,14 +35,13 @@ export async function join(eventGroupId: Id, eventId: number): Promise<Member> {
   return member;
 }
 
-/** The record of the lists says more than the one that was chosen. */
-async function findListed(eventGroupId: Id, chosen: Event) {
-  const [upcoming, past] = await Promise.all([
-    soon(fetchEvents('upcoming', eventGroupId)),
-    soon(fetchEvents('past', eventGroupId)),
-  ]);
+/** The record of the lists says more than the one that was chosen. Private events are in none. */
+async function findListed(eventGroupId: Id, chosen: Event, isPrivate: boolean) {
+  const [upcoming, past] = await Promise.all(
+    (['upcoming', 'past'] as const).map((filter) => soon(fetchEvents(filter, eventGroupId))),
+  );
   const listed = [...(upcoming ?? []), ...(past ?? [])].find(({ id }) => id === chosen.id);
-  if (upcoming && past && !listed) {
+  if (upcoming && past && !listed && !isPrivate) {
     throw new Error(`refreshEvent: can't find event with ${chosen.id}`);
   }
   return { event: listed ?? chosen, isListed: Boolean(listed), upcoming, past };
@@ -60,40 +57,24 @@ async function fetchTabs(eventGroupId: Id, eventId: number) {
   }
 }
 
-/** What the way into an event has brought. All but the tabs and the event can follow. */
-export type EventAnswers = {
-  eventGroupId: Id;
-  event: Event;
-  tabs: EventTab[];
-  member?: Member;
-  /** The event is the record of one of these lists. */
-  isListed?: boolean;
-  upcoming?: Event[];
-  past?: Event[];
-  venue?: VenueConfig;
-  settings?: GroupSettings;
-  account?: AccountProfile;
-};
-
 /**
  * Fetches what an event opens with, and keeps it out of the store: the held event stays whole however
  * this ends. Only the tabs are waited for. Gives nothing when there are none.
  */
-export async function askForEvent(
-  eventGroupId: Id,
-  chosen: Event,
-  isPrivate: boolean,
-): Promise<EventAnswers | undefined> {
+export async function askForEvent(eventGroupId: Id, chosen: Event, isPrivate: boolean) {
   const canFollow = await isKnownInGroup(eventGroupId);
   const joining = join(eventGroupId, chosen.id);
   const member = await (canFollow ? soon(joining, (error) => !mayComeLater(error)) : joining);
-  const listing = isPrivate ? { event: chosen } : findListed(eventGroupId, chosen);
+  const listing = findListed(eventGroupId, chosen, isPrivate);
   const [tabs, listed, venue, settings, account] = await Promise.all([
     fetchTabs(eventGroupId, chosen.id),
     listing,
-    soon(Promise.resolve(listing).then(({ event }) => fetchVenue(event))),
+    soon(listing.then(({ event }) => fetchVenue(event))),
     soon(fetchGroupSettings(eventGroupId, eventGroupId)),
     soon(getUserProfile(eventGroupId)),
   ]);
   return tabs && { eventGroupId, member, tabs, ...listed, venue, settings, account };
 }
+
+/** All but the tabs and the event can follow. */
+export type EventAnswers = NonNullable<Awaited<ReturnType<typeof askForEvent>>>;

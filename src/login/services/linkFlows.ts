@@ -155,7 +155,9 @@ function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEE
     const verificationType = TICKET_ID_CONFIRMATION;
     return verifyProcess({ verificationType, email, ticketId, navigation });
   }
-  if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) goToLogin(navigation);
+  if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) {
+    goToLogin(navigation, { isFromAddEG: Boolean(signedIn) }); // who can give it up
+  }
   return HIDE_LOADER;
 }
 
