@@ -2,6 +2,7 @@ import { type RefObject, startTransition, useEffect, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/records/events';
 import { FirstLoad } from '@/components/lists/FirstLoad';
+import { Notice } from '@/components/lists/Notice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
@@ -27,16 +28,20 @@ function Waiting() {
   return <View style={[styles.waiting, { backgroundColor: colors.backgroundCardsColor }]} />;
 }
 
-/** Some cards show nothing as long as they know nothing. */
+// Some cards show nothing as long as they know nothing.
+const lacksTickets = (state: RootState) =>
+  state.tickets.tickets.length === 0 && getAnswerState(state, 'tickets') === 'missing';
 const lacksCards = (state: RootState) =>
-  (state.tickets.tickets.length === 0 && getAnswerState(state, 'tickets') === 'missing') ||
-  (!state.agenda.agendaSessions.sessions && getAnswerState(state, 'sessions') === 'missing') ||
-  !getIsKindKnown(state);
+  !getIsKindKnown(state) ||
+  (!state.agenda.agendaSessions.sessions && getAnswerState(state, 'sessions') === 'missing');
 
-/** Turns for as long as further cards may come. */
-function StillLoading() {
+/** Says that further cards may come. Who has no ticket needn't hear of that offline. */
+function MoreToCome() {
   const { isConnected } = useIsConnected();
-  return useStoreSelector(lacksCards) && isConnected ? <FirstLoad /> : null;
+  const mayHaveTickets = useStoreSelector(lacksTickets);
+  const hasMore = useStoreSelector(lacksCards);
+  if (isConnected) return hasMore || mayHaveTickets ? <FirstLoad /> : null;
+  return hasMore ? <Notice icon="cloud-off-line-vesk" title={errors.noConnection} /> : null;
 }
 
 type Props = { order: CardsOrder; event: Event; parentRef: RefObject<ScrollView | null> };
@@ -60,7 +65,7 @@ export function HomeCards({ order, event, parentRef }: Props) {
       </ErrorBoundaryWithNavigation>
     );
   });
-  return [...cards, <StillLoading key="still loading" />];
+  return [<MoreToCome key="more to come" />, ...cards];
 }
 
 const styles = StyleSheet.create({ waiting: { height: 208, borderRadius: 16, opacity: 0.5 } });
