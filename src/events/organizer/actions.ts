@@ -60,7 +60,7 @@ const listAction =
     dispatch({ type: start, payload: { showLoader, isRefreshing } });
     try {
       const data = await fetchEvents(list);
-      if (askedIn && askedIn !== getState().eventData.eventGroupId) return undefined;
+      if (askedIn && askedIn !== getState().eventData.eventGroupId) return undefined; // they have left
       dispatch({ type: online, payload: { data } });
       return data;
     } catch (error) {

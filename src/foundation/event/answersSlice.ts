@@ -16,7 +16,6 @@ export type QuestionName =
   | 'filteredSessions'
   | 'groupSettings'
   | 'markers'
-  | 'matchmaking'
   | 'membership'
   | 'networkingProfile'
   | 'partners'
