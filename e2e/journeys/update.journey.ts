@@ -8,9 +8,16 @@ const TOO_OLD = 'A NEW VERSION OF THE APP IS AVAILABLE';
 
 journey('an app that is too old asks for its update and nothing else', async (world) => {
   const { app, platform } = world;
-  await app.followEvent();
+  await platform.ask('PATCH', 'events/77', { splashScreenDuration: 60_000 });
+  await app.signIn('anna@example.com');
+  await app.choose(platform.eventName(77));
+  await app.press('Save');
+  const picture = app.page.getByRole('dialog').getByRole('img');
+  await picture.waitFor();
   await platform.ask('PATCH', 'version', { appVersion: 3 });
-  await app.open();
+  await platform.ask('POST', 'rules', { path: '/mobileAppVersion', delayMs: 2000 });
+  await app.page.reload();
+  await picture.waitFor();
   await app.sees(TOO_OLD);
   await app.picture('update');
 
@@ -21,7 +28,8 @@ journey('an app that is too old asks for its update and nothing else', async (wo
   await app.page.keyboard.press('Escape');
   await app.page.mouse.click(5, 5);
   await app.page.waitForTimeout(500);
-  await app.sees(TOO_OLD);
+  await app.page.getByRole('button', { name: 'Update' }).click({ trial: true });
+  assert.equal(await app.page.getByRole('dialog').count(), 1);
 });
 
 journey('an app that is new enough says nothing', async ({ app, platform }) => {

@@ -7,6 +7,7 @@ import { Router } from '@/app/Router';
 import { useConnectivityToasts } from '@/app/useConnectivityToasts';
 import { useMissingAnswers } from '@/app/useMissingAnswers';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
+import { TapShield } from '@/components/overlays/Layer';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
@@ -41,6 +42,7 @@ export function App() {
         </LaunchDarklyProviderWithContext>
         <GlobalToast />
         <FullDiskToast />
+        <TapShield />
       </ErrorBoundaryWithNavigation>
     </SafeAreaProvider>
   );

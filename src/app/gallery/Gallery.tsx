@@ -6,6 +6,7 @@ import { demoGroup } from '@/app/gallery/demoGroup';
 import { GalleryPages } from '@/app/gallery/GalleryPages';
 import { initStore } from '@/app/store/initStore';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
+import { TapShield } from '@/components/overlays/Layer';
 import { PopupHost } from '@/components/overlays/PopupHost';
 import { UPDATE_APP_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import { loadFonts } from '@/platform/fonts';
@@ -36,6 +37,7 @@ export function Gallery() {
         <GalleryPages switchColorMode={switchColorMode} />
         <PopupHost />
         <GlobalToast />
+        <TapShield />
       </SafeAreaProviderCompat>
     </Provider>
   );

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isVideoPlaying } from '@/agenda/selectors';
+import { Layer } from '@/components/overlays/Layer';
+import { useHasDialog } from '@/components/overlays/layers';
 import { Picture } from '@/components/pictures/Picture';
 import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
-import { usePrevious } from '@/foundation/hooks/usePrevious';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { eventSplashSelector } from '@/foundation/navigation/appLoadingSlice';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
-import { isPopupVisibleSelector } from '@/foundation/popup/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -19,12 +19,8 @@ const USUAL_INTERVAL = 120;
 const USUAL_DURATION = 3000;
 const AFTER_FAILURE = 1000;
 
-/** On a page above the event's tabs, or in a dialog, somebody reads, writes or watches. */
-const isBusySelector = (state: RootState) => {
-  const { currentRoute } = state.appLoading; // none while the event opens
-  const isAboveTabs = Boolean(currentRoute) && currentRoute !== STACKS_NAMES.bottomTabs;
-  return isAboveTabs || isPopupVisibleSelector(state);
-};
+const isAboveTabsSelector = ({ appLoading: { currentRoute } }: RootState) =>
+  Boolean(currentRoute) && currentRoute !== STACKS_NAMES.bottomTabs; // none while the event opens
 
 /** The open event's picture, over its tabs, from time to time while nobody is busy. */
 export function EventSplash() {
@@ -32,10 +28,14 @@ export function EventSplash() {
   const event = useStoreSelector(getEvent);
   const { showSplash, splashSource, focusedEventId, ...splash } =
     useStoreSelector(eventSplashSelector);
-  const isBusy = useStoreSelector(isBusySelector);
+  const isAboveTabs = useStoreSelector(isAboveTabsSelector);
+  const hasDialog = useHasDialog();
+  /** Reads, writes or watches. */
+  const isBusy = isAboveTabs || hasDialog;
   const hasVideo = useStoreSelector(isVideoPlaying);
   const isBlocked = splash.isSplashBlocked || hasVideo;
-  const wasBlocked = usePrevious(isBlocked);
+  /** The event that has shown its picture. From then on, whoever comes back to it has a period of peace. */
+  const [greeted, setGreeted] = useState<number>();
   const [hasFailed, setHasFailed] = useState(false);
   const isDue = useRef(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -60,10 +60,10 @@ export function EventSplash() {
     isDue.current = isBusy;
     if (!picture || isBusy) return;
     dispatch(showEventSplash(picture));
+    setGreeted(event.id);
     hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
   };
-  // Somebody who just came back is left in peace for one period.
-  useRecursiveTimeout(show, isRunning ? period : null, !wasBlocked);
+  useRecursiveTimeout(show, isRunning ? period : null, greeted !== event.id);
 
   // On a first visit the person's profile stands above the tabs.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they have come back to the tabs
@@ -73,14 +73,7 @@ export function EventSplash() {
 
   if (!splashSource || hasFailed) return null;
   return (
-    <Modal
-      visible={showSplash}
-      animationType="slide"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => {}}
-    >
+    <Layer isShown={showSplash} importance="splash" animationType="slide">
       <Picture
         alt={event.name}
         source={splashSource}
@@ -90,7 +83,7 @@ export function EventSplash() {
         }}
         style={styles.picture}
       />
-    </Modal>
+    </Layer>
   );
 }
 

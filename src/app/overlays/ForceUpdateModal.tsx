@@ -1,5 +1,6 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { Layer } from '@/components/overlays/Layer';
 import { Text } from '@/components/text/Text';
 import { forceUpdate } from '@/foundation/texts';
 import { drawnShadow } from '@/foundation/theme/shadow';
@@ -22,15 +23,7 @@ type Props = {
 export function ForceUpdateModal({ showForceUpdate, texts, onAccept }: Props) {
   const { colors } = useTheme();
   return (
-    <Modal
-      aria-label={texts?.title || forceUpdate.title}
-      visible={showForceUpdate}
-      animationType="fade"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={() => {}}
-    >
+    <Layer isShown={showForceUpdate} importance="update" title={texts?.title || forceUpdate.title}>
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <View style={[styles.card, { backgroundColor: colors.backgroundCardsColor }]}>
           <ScrollView contentContainerStyle={styles.words}>
@@ -51,7 +44,7 @@ export function ForceUpdateModal({ showForceUpdate, texts, onAccept }: Props) {
           />
         </View>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LinkVesk } from '@/components/buttons/LinkVesk';
 import { Spinner } from '@/components/loaders/Spinner';
+import { Layer } from '@/components/overlays/Layer';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { general } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -27,16 +28,9 @@ function Waiting({ onGiveUp }: Pick<Props, 'onGiveUp'>) {
 
 /** Holds the whole screen while a flow works. Back calls it off. */
 export const OverAppLoader = ({ show, onGiveUp }: Props) => (
-  <Modal
-    visible={show}
-    animationType="none"
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onGiveUp}
-  >
+  <Layer isShown={show} importance="loader" animationType="none" onBack={onGiveUp}>
     <Waiting onGiveUp={onGiveUp} />
-  </Modal>
+  </Layer>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { userProfilePicture } from '@/foundation/texts';
 import { spoken } from '@/foundation/texts/spoken';
-import { BOTTOM_SAFE_AREA, MENU_ITEM_HEIGHT } from '@/foundation/theme/sizes';
+import { MENU_ITEM_HEIGHT } from '@/foundation/theme/sizes';
 import type { PictureSource } from '@/platform/pictureChoice/types';
 
 type Props = {
@@ -20,7 +20,7 @@ export const PictureMenu = ({ isOpen, close, take, remove }: Props) => (
     visible={isOpen}
     onDecline={close}
     animationDuration={150}
-    height={(remove ? 4 : 3) * MENU_ITEM_HEIGHT + BOTTOM_SAFE_AREA}
+    height={(remove ? 4 : 3) * MENU_ITEM_HEIGHT}
     component={({ animateHide }) => (
       <>
         <MenuLinkItem

@@ -1,8 +1,9 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TarvoWebView, type TarvoWebViewProps } from '@/components/browser/TarvoWebView';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { Layer } from '@/components/overlays/Layer';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -24,14 +25,7 @@ export function TarvoWebViewModal({ title, showWebView, closeModal, ...browser }
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
-    <Modal
-      aria-label={title}
-      visible={showWebView}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={closeModal}
-    >
+    <Layer isShown={showWebView} title={title} animationType="slide" onBack={closeModal}>
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor, paddingTop: top }]}>
         <View style={styles.header}>
           <TertiaryButtonVesk
@@ -44,7 +38,7 @@ export function TarvoWebViewModal({ title, showWebView, closeModal, ...browser }
         </View>
         <TarvoWebView {...browser} isModal />
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

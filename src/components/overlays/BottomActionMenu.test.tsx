@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
 import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
+import { Layer } from '@/components/overlays/Layer';
 
 const onDecline = jest.fn();
 let setVisible: (isVisible: boolean) => void;
@@ -29,7 +29,7 @@ test.each([
     'a press beside it',
     () => fireEvent.press(screen.getByTestId('sheet-backdrop', { includeHiddenElements: true })),
   ],
-  ['the back button', () => screen.UNSAFE_getByType(Modal).props.onRequestClose()],
+  ['the back button', () => screen.UNSAFE_getByType(Layer).props.onBack()],
   ['its content', () => fireEvent.press(screen.getByText('Close'))],
   ['its owner', () => setVisible(false)],
 ])('%s closes the sheet, which tells so once and can open again', (_, close) => {
@@ -47,6 +47,7 @@ test.each([
   expect(screen.queryByText('Close')).toBeNull();
 
   act(() => setVisible(true));
+  act(() => jest.advanceTimersByTime(100));
   expect(screen.getByText('Close')).toBeTruthy();
   jest.useRealTimers();
 });

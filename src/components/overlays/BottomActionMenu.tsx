@@ -1,27 +1,13 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Modal,
-  PanResponder,
-  Pressable,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GlobalToast } from '@/components/overlays/GlobalToast';
+import { Layer } from '@/components/overlays/Layer';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
 import { SMOOTH } from '@/foundation/theme/motion';
 import { drawnShadow } from '@/foundation/theme/shadow';
-import {
-  BASIC_SHADOW_STYLES_CURRENT,
-  BOTTOM_SAFE_AREA,
-  MEDIUM_BORDER,
-  WIDEST_APP,
-} from '@/foundation/theme/sizes';
+import { BASIC_SHADOW_STYLES_CURRENT, MEDIUM_BORDER, WIDEST_APP } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = {
@@ -29,7 +15,7 @@ type Props = {
   visible: boolean;
   onDecline?: () => void;
   component: ReactNode | ((sheet: { animateHide: () => void }) => ReactNode);
-  /** A third of the screen when left out. */
+  /** Above the system's buttons. A third of the screen when left out. */
   height?: number;
   /** Lets a finger drag the sheet down. */
   hasPan?: boolean;
@@ -57,9 +43,9 @@ export function BottomActionMenu({
 }: Props) {
   const { colors } = useTheme();
   const { SCREEN_HEIGHT } = useOrientationChange();
-  const { top: paddingTop } = useSafeAreaInsets();
-  const sheetHeight = height ?? SCREEN_HEIGHT / 3;
-  const [isShown, setIsShown] = useState(visible);
+  const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
+  const sheetHeight = (height ?? SCREEN_HEIGHT / 3) + paddingBottom;
+  const [isShown, setIsShown] = useState(false);
   /** How much of the sheet is up: from 0 to 1. */
   const progress = useRef(new Animated.Value(0)).current;
   /** How far a finger holds it down. */
@@ -76,10 +62,9 @@ export function BottomActionMenu({
     });
 
   const follow = useLatest(() => {
-    if (visible) {
-      setIsShown(true);
-      slide(1).start();
-    } else if (isShown) animateHide();
+    if (!isShown) setIsShown(visible);
+    else if (visible) slide(1).start();
+    else animateHide();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves the sheet
   useEffect(() => follow.current(), [visible, follow]);
@@ -99,50 +84,48 @@ export function BottomActionMenu({
 
   const lowered = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
-    <Modal
-      aria-label={title}
-      visible={isShown}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={animateHide}
+    <Layer
+      title={title}
+      isShown={isShown}
+      animationType="none"
+      exit={100} // it has slid away before
+      onBack={animateHide}
+      onShow={() => slide(1).start()}
+      style={[styles.layer, { paddingTop }]}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, { paddingTop }]}>
-        <Animated.View
-          {...(hasPan && pan.panHandlers)}
-          style={[
-            styles.sheet,
-            { height: sheetHeight, backgroundColor: colors.backgroundCardsColor },
-            hasPan && styles.draggable,
-            { transform: [{ translateY: Animated.add(lowered, drag) }] },
-          ]}
-        >
-          {hasPan ? <View style={styles.handle} /> : null}
-          <View style={styles.content}>
-            <Content isLeaving={!visible}>
-              {typeof component === 'function' ? component({ animateHide }) : component}
-            </Content>
-          </View>
-        </Animated.View>
-        {/* Comes last, so that a screen reader and the keyboard start on the sheet. */}
-        <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-          <Pressable
-            testID="sheet-backdrop"
-            accessible={false}
-            aria-hidden
-            tabIndex={-1}
-            onPress={animateHide}
-            style={StyleSheet.absoluteFill}
-          />
-        </Animated.View>
-        <GlobalToast isInDialog />
-      </KeyboardAvoidingView>
-    </Modal>
+      <Animated.View
+        {...(hasPan && pan.panHandlers)}
+        style={[
+          styles.sheet,
+          { height: sheetHeight, paddingBottom, backgroundColor: colors.backgroundCardsColor },
+          hasPan && styles.draggable,
+          { transform: [{ translateY: Animated.add(lowered, drag) }] },
+        ]}
+      >
+        {hasPan ? <View style={styles.handle} /> : null}
+        <View style={styles.content}>
+          <Content isLeaving={!visible}>
+            {typeof component === 'function' ? component({ animateHide }) : component}
+          </Content>
+        </View>
+      </Animated.View>
+      {/* Comes last, so that a screen reader and the keyboard start on the sheet. */}
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <Pressable
+          testID="sheet-backdrop"
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          onPress={animateHide}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'flex-end' },
+  layer: { justifyContent: 'flex-end' },
   sheet: {
     ...MEDIUM_BORDER,
     ...drawnShadow(BASIC_SHADOW_STYLES_CURRENT),
@@ -153,7 +136,6 @@ const styles = StyleSheet.create({
     maxWidth: WIDEST_APP,
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
-    paddingBottom: BOTTOM_SAFE_AREA,
   },
   /** Else a browser scrolls the page or marks its texts by the same move. */
   draggable: { touchAction: 'none', userSelect: 'none' } as ViewStyle,

@@ -66,11 +66,12 @@ test('buttons call back and leave the popup to the caller', () => {
   expect(screen.queryByText('Leave?')).toBeNull();
 });
 
-test('the next popup keeps nothing of the last, and closing it withdraws the push prompt', () => {
+test('the next popup keeps nothing of the last, and closing it withdraws the push prompt', async () => {
   const store = open({ type: 'prompt', title: 'First', message: 'Text', onDecline });
   act(() => void store.dispatch({ type: SHOW_STAY_CONNECTED }));
   act(() => void store.dispatch(openPopup({ title: 'Second' })));
   expect(screen.queryByText('Text')).toBeNull();
+  await screen.findByText('Second');
   expect(screen.queryByText('Cancel')).toBeNull();
   pressBackdrop();
   expect(heard).toEqual([]);

@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Layer } from '@/components/overlays/Layer';
 import { IS_IOS } from '@/foundation/constants';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -10,10 +12,11 @@ type Props = PropsWithChildren<{ isVisible: boolean; closeModal: () => void }>;
 /** Slides up over the whole screen, with a way to close it. */
 export function TarvoModal({ isVisible, closeModal, children }: Props) {
   const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
   return (
-    <Modal visible={isVisible} animationType="slide" onRequestClose={closeModal}>
+    <Layer isShown={isVisible} animationType="slide" onBack={closeModal}>
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
-        <View style={styles.header}>
+        <View style={[styles.header, { height: IS_IOS ? 64 : 44 + top }]}>
           <TertiaryButtonVesk
             name="close-line-vesk"
             marginRight={HORIZONTAL_SCREEN_MARGIN_CURRENT}
@@ -22,7 +25,7 @@ export function TarvoModal({ isVisible, closeModal, children }: Props) {
         </View>
         {children}
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -32,7 +35,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    height: IS_IOS ? 64 : 44,
     marginTop: 16,
   },
 });

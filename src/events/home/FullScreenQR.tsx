@@ -1,6 +1,7 @@
-import { Modal, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Layer } from '@/components/overlays/Layer';
 import { QRCode } from '@/components/pictures/QRCode';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { WHITE } from '@/foundation/theme/colors';
@@ -16,13 +17,7 @@ export function FullScreenQR({ text, isShown, close }: Props) {
   const { top } = useSafeAreaInsets();
   const size = Math.min(cardContentWidthCurrent(Math.min(SCREEN_WIDTH, SCREEN_HEIGHT)), WIDEST);
   return (
-    <Modal
-      transparent
-      visible={isShown}
-      animationType="fade"
-      statusBarTranslucent
-      onRequestClose={close}
-    >
+    <Layer isShown={isShown} onBack={close}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.page}>
         <QRCode text={text} size={size} label={text} />
@@ -35,7 +30,7 @@ export function FullScreenQR({ text, isShown, close }: Props) {
           onPress={close}
         />
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

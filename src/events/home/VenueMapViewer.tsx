@@ -1,7 +1,8 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { Layer } from '@/components/overlays/Layer';
 import { FloatVesk } from '@/components/screen/FloatVesk';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { ImageWithZooming, type Zoom } from '@/events/home/ImageWithZooming';
@@ -37,7 +38,7 @@ export function VenueMapViewer({ uri, close }: { uri: string; close: () => void 
   const top = insets.top + 18 + DISC;
   const bottom = insets.bottom + 18 + DISC;
   return (
-    <Modal animationType="fade" statusBarTranslucent onRequestClose={close}>
+    <Layer onBack={close}>
       <ThemeStatusBar />
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <ImageWithZooming uri={uri} rotate={`${90 * turns}deg`} refZoom={zoom} />
@@ -66,7 +67,7 @@ export function VenueMapViewer({ uri, close }: { uri: string; close: () => void 
           />
         </FloatVesk>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

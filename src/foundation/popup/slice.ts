@@ -7,14 +7,16 @@ import {
 } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
-const initialState: PopupState = { showPopup: false, showStayConnected: false };
+const initialState: PopupState = { showPopup: false, showStayConnected: false, count: 0 };
 
 export function popupReducer(state = initialState, { type, payload }: StoreAction): PopupState {
   switch (type) {
-    case SHOW_POPUP:
-      return { ...payload, showPopup: true, showStayConnected: state.showStayConnected };
+    case SHOW_POPUP: {
+      const { showStayConnected, count } = state;
+      return { ...payload, showPopup: true, showStayConnected, count: count + 1 };
+    }
     case HIDE_POPUP:
-      return initialState; // with the prompt for push messages: the back button closes that too
+      return { ...initialState, count: state.count }; // with the prompt for push messages: the back button closes that too
     case SHOW_STAY_CONNECTED:
       return { ...state, showStayConnected: true };
     case HIDE_STAY_CONNECTED:

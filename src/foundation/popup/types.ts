@@ -36,4 +36,9 @@ export type PopupDescription = {
 };
 
 /** The popup on screen, if any, and whether the prompt for push messages is up. */
-export type PopupState = PopupDescription & { showPopup: boolean; showStayConnected: boolean };
+export type PopupState = PopupDescription & {
+  showPopup: boolean;
+  showStayConnected: boolean;
+  /** How many there were. */
+  count: number;
+};

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, AppState, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, AppState, Pressable, StyleSheet, View } from 'react-native';
 import { closeVideoModal } from '@/agenda/actions';
 import { TarvoVideoWebView } from '@/agenda/components/video/TarvoVideoWebView';
 import { getVirtualSessionData } from '@/agenda/sessionSelectors';
 import { PressArea } from '@/components/buttons/PressArea';
+import { Layer } from '@/components/overlays/Layer';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -47,7 +48,7 @@ export function FullScreenVideo() {
   }, [dispatch]);
 
   return (
-    <Modal aria-label={spoken.video} visible animationType="fade" onRequestClose={close}>
+    <Layer title={spoken.video} supportedOrientations={['portrait']} onBack={close}>
       <View style={styles.screen}>
         <Pressable
           accessible={false}
@@ -68,7 +69,7 @@ export function FullScreenVideo() {
           </Animated.View>
         </Pressable>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

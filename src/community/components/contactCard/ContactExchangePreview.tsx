@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DynamicPersonDetails } from '@/community/components/contactCard/DynamicPersonDetails';
 import { matchmakingContactSelector } from '@/community/matchmakingSelectors';
@@ -8,6 +8,7 @@ import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { usePicture } from '@/components/avatars/usePicture';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Divider } from '@/components/lists/Divider';
+import { Layer } from '@/components/overlays/Layer';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
@@ -29,17 +30,14 @@ type Props = { visible: boolean; closeModal: () => void };
 
 /** The person's own contact card, as somebody sees it who exchanges contacts with them. */
 export const ContactExchangePreview = ({ visible, closeModal }: Props) => (
-  <Modal
-    aria-label={contactExchangePreview.previewCard}
-    visible={visible}
-    transparent
+  <Layer
+    isShown={visible}
+    title={contactExchangePreview.previewCard}
     animationType="slide"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={closeModal}
+    onBack={closeModal}
   >
     <Sheet closeModal={closeModal} />
-  </Modal>
+  </Layer>
 );
 
 function Sheet({ closeModal }: Pick<Props, 'closeModal'>) {
