@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { fonts } from './plugins/fonts';
 import { withLoopbackClearText } from './plugins/loopbackClearText';
 import { withMendedAgent } from './plugins/monitoringAgent';
 import { withoutBackup } from './plugins/noBackup';
@@ -97,7 +98,7 @@ let config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
   plugins: [
-    'expo-font',
+    ['expo-font', fonts],
     'expo-sqlite',
     [
       'expo-splash-screen',
