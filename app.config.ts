@@ -45,6 +45,13 @@ const UNUSED_PERMISSIONS = [
 /** Each must serve the files with which it vouches for the app, below `/.well-known/`. */
 const shortLinkHosts: string[] = app.shortLinkHosts;
 
+/** Firebase's pods need frameworks. Pods that include React's headers can't be any. */
+const frameworks = {
+  useFrameworks: 'static',
+  // Expo finds all others by itself.
+  forceStaticLinking: ['react-native-google-cast', 'react-native-maps'],
+};
+
 const firebase: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }], // it can't make static frameworks
   '@react-native-firebase/crashlytics',
@@ -109,7 +116,7 @@ let config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
-          useFrameworks: 'static', // as Firebase's pods need it
+          ...(app.googleServices && frameworks),
           enableSceneSupport: true, // without it, an app built with Xcode 27 dies at launch
         },
         android: { manifestQueries: { intent: OUTSIDE_SCHEMES.map(toIntent) } },
