@@ -57,7 +57,8 @@ const firebase: ExpoConfig['plugins'] = [
   '@react-native-firebase/crashlytics',
   [
     'expo-notifications',
-    // A colour or a channel would stand in the manifest beside those of Firebase, and stop Gradle.
+    // A colour or a channel would stand in the manifest beside those of Firebase, and stop Gradle:
+    // firebase.json names the channel.
     {
       icon: `${images}/notification-icon.png`,
       mode: app.developmentMode ? 'development' : 'production',
