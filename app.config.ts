@@ -54,6 +54,7 @@ const frameworks = {
 
 const firebase: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }], // it can't make static frameworks
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   '@react-native-firebase/crashlytics',
   [
     'expo-notifications',
@@ -79,6 +80,7 @@ let config: ExpoConfig = {
     bundleIdentifier: app.iosBundleId,
     buildNumber: String(app.buildNumber),
     supportsTablet: true,
+    config: { usesNonExemptEncryption: false }, // else the store asks at each upload
     googleServicesFile: app.googleServices?.ios,
     infoPlist: {
       LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,

@@ -108,6 +108,18 @@ function* buildIsNumbered({ app: { buildNumber }, ios, android }: Projects) {
   }
 }
 
+function* storesHaveNothingToAsk({ app, ios }: Projects) {
+  if (!ios.info.includes('ITSAppUsesNonExemptEncryption')) {
+    yield 'The App Store would ask about encryption at each upload.';
+  }
+  if (
+    app.googleServices &&
+    !ios.podfile.includes('$RNFirebaseAnalyticsWithoutAdIdSupport = true')
+  ) {
+    yield "Analytics brings Apple's advertising id, for which the app would have to ask.";
+  }
+}
+
 export const buildChecks: Check[] = [
   gradleKnowsEveryCall,
   servicesAreLinkedByTheirKeys,
@@ -117,4 +129,5 @@ export const buildChecks: Check[] = [
   shellsLaunchTheApp,
   shortLinksReachTheApp,
   buildIsNumbered,
+  storesHaveNothingToAsk,
 ];
