@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { fonts } from './plugins/fonts';
 import { withLoopbackClearText } from './plugins/loopbackClearText';
 import { withMendedAgent } from './plugins/monitoringAgent';
 import { withoutBackup } from './plugins/noBackup';
@@ -44,12 +45,21 @@ const UNUSED_PERMISSIONS = [
 /** Each must serve the files with which it vouches for the app, below `/.well-known/`. */
 const shortLinkHosts: string[] = app.shortLinkHosts;
 
+/** Firebase's pods need frameworks. Pods that include React's headers can't be any. */
+const frameworks = {
+  useFrameworks: 'static',
+  // Expo finds all others by itself.
+  forceStaticLinking: ['react-native-google-cast', 'react-native-maps'],
+};
+
 const firebase: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }], // it can't make static frameworks
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   '@react-native-firebase/crashlytics',
   [
     'expo-notifications',
-    // A colour or a channel would stand in the manifest beside those of Firebase, and stop Gradle.
+    // A colour or a channel would stand in the manifest beside those of Firebase, and stop Gradle:
+    // firebase.json names the channel.
     {
       icon: `${images}/notification-icon.png`,
       mode: app.developmentMode ? 'development' : 'production',
@@ -70,6 +80,7 @@ let config: ExpoConfig = {
     bundleIdentifier: app.iosBundleId,
     buildNumber: String(app.buildNumber),
     supportsTablet: true,
+    config: { usesNonExemptEncryption: false }, // else the store asks at each upload
     googleServicesFile: app.googleServices?.ios,
     infoPlist: {
       LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,
@@ -97,7 +108,7 @@ let config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${images}/favicon.png` },
   plugins: [
-    'expo-font',
+    ['expo-font', fonts],
     'expo-sqlite',
     [
       'expo-splash-screen',
@@ -108,7 +119,7 @@ let config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
-          useFrameworks: 'static', // as Firebase's pods need it
+          ...(app.googleServices && frameworks),
           enableSceneSupport: true, // without it, an app built with Xcode 27 dies at launch
         },
         android: { manifestQueries: { intent: OUTSIDE_SCHEMES.map(toIntent) } },

@@ -1,4 +1,5 @@
-import { type Check, type Projects, read } from './projects';
+import { readdirSync } from 'node:fs';
+import { type Check, iosSourcesIn, type Projects, read } from './projects';
 
 function* gradleKnowsEveryCall({ android }: Projects) {
   for (const { name, folder } of android.libraries) {
@@ -37,6 +38,27 @@ function* firebaseCanBuild({ ios, android }: Projects) {
   if (!ios.delegate.includes('FirebaseApp.configure()')) yield 'iOS never starts Firebase.';
   if (!android.gradle.includes('com.google.firebase.crashlytics')) {
     yield 'Android lacks the Gradle plugin of Crashlytics, and would die at launch.';
+  }
+}
+
+/** Of these pods Expo knows by itself that they can't be frameworks. */
+const KNOWN_TO_EXPO =
+  /\.dependency\s+'React-Core'|install_modules_dependencies\(s\)|'ExpoModulesCore'/;
+
+function* onlyFrameworksAreBuiltAsSuch({ app, ios }: Projects) {
+  const hasFrameworks = 'ios.useFrameworks' in ios.podSettings;
+  if (hasFrameworks !== Boolean(app.googleServices)) {
+    yield 'iOS builds its pods as frameworks for Firebase, and only for that.';
+  }
+  if (!hasFrameworks) return;
+  for (const { folder } of ios.libraries) {
+    for (const file of readdirSync(folder).filter((name) => name.endsWith('.podspec'))) {
+      const pod = file.replace('.podspec', '');
+      if (KNOWN_TO_EXPO.test(read(folder, file).replaceAll('"', "'"))) continue;
+      if (!iosSourcesIn(folder).includes('#import <React/')) continue;
+      if (ios.podSettings['ios.forceStaticLinking'].includes(`"${pod}"`)) continue;
+      yield `${pod} includes React's headers, which a framework can't: name it in forceStaticLinking.`;
+    }
   }
 }
 
@@ -86,12 +108,26 @@ function* buildIsNumbered({ app: { buildNumber }, ios, android }: Projects) {
   }
 }
 
+function* storesHaveNothingToAsk({ app, ios }: Projects) {
+  if (!ios.info.includes('ITSAppUsesNonExemptEncryption')) {
+    yield 'The App Store would ask about encryption at each upload.';
+  }
+  if (
+    app.googleServices &&
+    !ios.podfile.includes('$RNFirebaseAnalyticsWithoutAdIdSupport = true')
+  ) {
+    yield "Analytics brings Apple's advertising id, for which the app would have to ask.";
+  }
+}
+
 export const buildChecks: Check[] = [
   gradleKnowsEveryCall,
   servicesAreLinkedByTheirKeys,
   firebaseCanBuild,
+  onlyFrameworksAreBuiltAsSuch,
   pushesCanArrive,
   shellsLaunchTheApp,
   shortLinksReachTheApp,
   buildIsNumbered,
+  storesHaveNothingToAsk,
 ];

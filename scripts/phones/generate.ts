@@ -4,6 +4,7 @@ import { buildFile } from '../build-file';
 import { OFFLINE_EXPO, root, run, stop, tool } from '../steps.mjs';
 import { buildChecks } from './checks';
 import { writeDummyBuild } from './dummyBuild';
+import { fontChecks } from './fonts';
 import { permissionChecks } from './permissions';
 import { readProjects } from './projects';
 
@@ -14,7 +15,9 @@ async function generate(build: string) {
     quiet: true,
   });
   const projects = await readProjects(build);
-  const faults = [...buildChecks, ...permissionChecks].flatMap((check) => [...check(projects)]);
+  const faults = [...buildChecks, ...permissionChecks, ...fontChecks].flatMap((check) => [
+    ...check(projects),
+  ]);
   if (faults.length > 0) stop(faults.join('\n'));
 }
 

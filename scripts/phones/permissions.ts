@@ -1,5 +1,4 @@
-import { readdirSync } from 'node:fs';
-import { type Check, type Projects, read } from './projects';
+import { type Check, iosSourcesIn, type Projects, read } from './projects';
 
 /** What the app may ask of Android, and why. Any other permission is blocked in app.config.ts. */
 const ANDROID_USES: Record<string, string> = {
@@ -47,12 +46,6 @@ function* androidAsksForWhatItUses({ android }: Projects) {
     yield `Android asks for ${name}: say why in scripts/phones/permissions.ts, or block it.`;
   }
 }
-
-const iosSourcesIn = (folder: string) =>
-  readdirSync(folder, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile() && /\.(swift|mm?)$/.test(entry.name))
-    .map(({ parentPath, name }) => read(parentPath, name))
-    .join('\n');
 
 function* iosSaysWhyItAsks({ ios }: Projects) {
   const entries = ios.info.matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string\/?>([^<]*)/g);

@@ -25,6 +25,12 @@ type ExpoLinks = {
 export const read = (...parts: string[]) =>
   existsSync(path.join(...parts)) ? readFileSync(path.join(...parts), 'utf8') : '';
 
+export const iosSourcesIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && /\.(swift|mm?)$/.test(entry.name))
+    .map(({ parentPath, name }) => read(parentPath, name))
+    .join('\n');
+
 /** Asks what CocoaPods and Gradle ask. */
 async function linkedLibraries(platform: 'ios' | 'android', build: string): Promise<Library[]> {
   async function ask<Answer>(question: string, about: string): Promise<Answer> {
@@ -65,6 +71,8 @@ export async function readProjects(build: string) {
     ios: {
       libraries: iosLibraries,
       podfile: read('ios/Podfile'),
+      podSettings: JSON.parse(read('ios/Podfile.properties.json')),
+      project: read('ios', xcodeProject, 'project.pbxproj'),
       info: read('ios', iosApp, 'Info.plist'),
       entitlements: read('ios', iosApp, `${iosApp}.entitlements`),
       delegate: read('ios', iosApp, 'AppDelegate.swift'),
@@ -74,6 +82,7 @@ export async function readProjects(build: string) {
       libraries: androidLibraries,
       gradle: read('android/app/build.gradle'),
       manifest: read('android/app/src/main/AndroidManifest.xml'),
+      application: read('android/app/src/main/java', ...androidPackage, 'MainApplication.kt'),
       activity: read('android/app/src/main/java', ...androidPackage, 'MainActivity.kt'),
       googleServices: read('android/app/google-services.json'),
     },

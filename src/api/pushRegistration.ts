@@ -2,11 +2,13 @@ import { updatePushData } from '@/api/endpoints/pushes';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { sendLog } from '@/foundation/logging/clientLog';
+import { settings } from '@/foundation/texts';
 import { createPush } from '@/platform/push';
 
 export const push = createPush({
   hasFirebase: AppConfig.trackWithFirebase,
   localPlatform: AppConfig.localPlatform,
+  channelName: settings.pushNotifications,
 });
 
 const report = (error: unknown) =>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { DarkStatusBar } from '@/app/DarkStatusBar';
 import { FullDiskToast } from '@/app/notices/FullDiskToast';
@@ -27,7 +27,8 @@ export function App() {
   useMissingAnswers();
 
   return (
-    <SafeAreaProvider>
+    // Without these, a phone would first draw an empty screen, to measure it.
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundaryWithNavigation injectNavigation={false}>
         <DarkStatusBar />
         <LaunchDarklyProviderWithContext>

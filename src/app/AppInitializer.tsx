@@ -8,6 +8,7 @@ import { StartFailed } from '@/app/notices/StartFailed';
 import { getOutcome, startUp } from '@/app/startUp';
 import { DumpLoader } from '@/components/loaders/DumpLoader';
 import { otherTab } from '@/platform/otherTab';
+import { hideLaunchPicture } from '@/platform/rootComponent';
 import { tellStorageFailure } from '@/platform/storageFailures';
 
 /** The root of everything: a loader until the state of the last run is back, then the app. */
@@ -26,6 +27,10 @@ export function AppInitializer() {
     });
     return () => subscription.remove();
   }, []);
+
+  useEffect(() => {
+    if (outcome) hideLaunchPicture();
+  }, [outcome]);
 
   if (isElsewhere) return <OpenElsewhere />;
   if (!outcome) return <DumpLoader />;

@@ -50,11 +50,11 @@ async function openStorage() {
 }
 
 async function openStore(): Promise<Outcome> {
-  const fonts = loadFonts().catch((error) => report(error, ERROR_TYPES.appInitialization));
+  loadFonts();
   const keyIV = await openStorage();
   if (!keyIV) return {};
   const store = initStore();
-  const [isRestored] = await Promise.all([restoreState(store, keyIV, ahead.storedItems), fonts]);
+  const isRestored = await restoreState(store, keyIV, ahead.storedItems);
   // Without its state, the screen of the last run has nothing to show.
   const navigation = isRestored ? await ahead.navigation : undefined;
   await loadSavedTab(store.getState(), navigation);

@@ -1,4 +1,4 @@
-import { SCREEN } from './native/modules';
+import type { Device } from './native/modules';
 
 type Text = string | RegExp;
 
@@ -21,7 +21,7 @@ export class AppOnPhone {
   private readonly testing: typeof import('@testing-library/react-native/pure') = require('@testing-library/react-native/pure');
   private readonly screen;
 
-  constructor() {
+  constructor(private readonly phone: Device) {
     // The app changes its screens when it likes, not only when a test acts.
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
     this.screen = this.testing.render(require('react').createElement(launch()));
@@ -55,8 +55,7 @@ export class AppOnPhone {
 
   private async find<Found>(what: Text, look: () => Found[]) {
     for (let looks = 0; looks < LOOKS; looks++) {
-      this.tellInsets();
-      const [found] = look();
+      const [found] = this.phone.isCovered ? [] : look();
       if (found) return found;
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
@@ -66,13 +65,5 @@ export class AppOnPhone {
   private texts() {
     const texts = this.screen.queryAllByText(/\w/);
     return texts.flatMap(({ children }) => children.filter((child) => typeof child === 'string'));
-  }
-
-  /** A safe area draws nothing before its native view has measured itself. */
-  private tellInsets() {
-    const areas = this.screen.UNSAFE_root.findAll(
-      ({ type, children }) => String(type) === 'RNCSafeAreaProvider' && children.length === 0,
-    );
-    for (const area of areas) this.testing.fireEvent(area, 'insetsChange', { nativeEvent: SCREEN });
   }
 }

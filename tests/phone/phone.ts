@@ -17,6 +17,7 @@ export class Phone implements Device {
   readonly contacts: Record<string, unknown>[] = [];
   readonly turns: number[] = [];
   isOnline = true;
+  isCovered = true;
   private run?: Run;
 
   constructor() {
@@ -37,7 +38,7 @@ export class Phone implements Device {
   /** Presses the app's icon, after ending the app if it runs. */
   async start() {
     await this.beginRun();
-    return new AppOnPhone();
+    return new AppOnPhone(this);
   }
 
   /** Goes to the phone's home screen, and leaves the app the moment that it needs then. */

@@ -230,13 +230,14 @@ test('the phone says on what it casts, and keeps its screen upright while asked 
 
 test('with Firebase, a phone tells of each push, and once of the one that launched the app', async () => {
   await phone.beginRun();
-  installFirebase();
-  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  const channels = installFirebase();
+  const { DeviceEventEmitter, Platform }: typeof import('react-native') = require('react-native');
   const { createPush }: typeof import('@/platform/push') = require('@/platform/push');
-  const push = createPush({ hasFirebase: true, localPlatform: '' });
+  const push = createPush({ hasFirebase: true, localPlatform: '', channelName: 'Pushes' });
   expect(await push.getPermission()).toBe('denied');
   expect(await push.requestPermission()).toBe('granted');
   expect(await push.getToken()).toBe('token-of-firebase');
+  expect(channels).toEqual(Platform.OS === 'android' ? ['Pushes'] : []);
 
   const told: unknown[] = [];
   const listener = {

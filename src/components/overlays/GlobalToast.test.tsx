@@ -48,11 +48,11 @@ test('an endless toast that another one replaced does not come back', async () =
   expect(isShown('No internet connection')).toBe(false);
 });
 
-test('the toast about a poor connection leads to the network settings', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+test('the toast about a poor connection leads to the settings', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   act(() => showToast({ kind: 'poorConnectivity' }, { duration: UNTIL_CLOSED, showClose: true }));
   fireEvent.press(screen.getByRole('link', { name: 'Wifi' }));
-  expect(openURL).toHaveBeenCalledWith('App-Prefs:root');
+  expect(openSettings).toHaveBeenCalled();
 });
 
 test('a dialog shows the toast too, and the app keeps it when that closes', async () => {

@@ -3,8 +3,8 @@ import type { FaceName, FontFamily, LoadFonts } from './types';
 /** The addresses of a face's files: for western European text, and for the rest of Latin. */
 type Files = [latin: string, latinExtended: string];
 
-// Outfit is the open stand-in for the titles' face. A licensed one takes its place here and in
-// index.native.ts.
+// Outfit is the open stand-in for the titles' face. A licensed one takes its place here, in
+// index.native.ts and in `plugins/fonts.js`.
 const outfitRegular: Files = [
   require('@fontsource/outfit/files/outfit-latin-400-normal.woff2'),
   require('@fontsource/outfit/files/outfit-latin-ext-400-normal.woff2'),
@@ -75,7 +75,7 @@ const rules = [
 ];
 
 /** The browser fetches a file when a text first needs it; nobody has to wait. */
-export const loadFonts: LoadFonts = async () => {
+export const loadFonts: LoadFonts = () => {
   const style = document.createElement('style');
   style.textContent = rules.map((rule) => `@font-face{${rule}}`).join('');
   document.head.append(style);

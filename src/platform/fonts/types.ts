@@ -7,8 +7,8 @@ export type FaceName =
   | 'Inter-SemiBold'
   | 'Inter-Bold';
 
-/** Installs the text faces and the icon font. Fails when a phone can't read one of the files. */
-export type LoadFonts = () => Promise<void>;
+/** Gives a browser the text faces and the icon font. */
+export type LoadFonts = () => void;
 
 /** The `fontFamily` of a text style. */
 export type FontFamily = (face: FaceName) => string;

@@ -3,5 +3,5 @@ import type { OpenNetworkSettings } from './types';
 
 export const openNetworkSettings: OpenNetworkSettings = async () => {
   if (Platform.OS === 'android') await Linking.sendIntent('android.settings.WIRELESS_SETTINGS');
-  else await Linking.openURL('App-Prefs:root');
+  else await Linking.openSettings();
 };

@@ -1,2 +1,5 @@
-/** Opens the device's network settings. Missing where an app can't. */
+/**
+ * Opens the device's network settings; on an iPhone, where no app may lead to them, its own page in
+ * the settings. Missing in a browser.
+ */
 export type OpenNetworkSettings = (() => Promise<void>) | undefined;

@@ -1,5 +1,6 @@
 import type { PermissionResponse } from 'expo';
 import { Platform } from 'react-native';
+import firebase from '../../../firebase.json';
 import type { CreatePush, PushPermission } from './types';
 
 const OFF: ReturnType<CreatePush> = {
@@ -29,8 +30,20 @@ async function getAppleToken() {
   return getAPNSToken(messaging);
 }
 
+/** Android lets only the pushes of an important channel pop up. Firebase shows them in this one. */
+async function makeChannel(name: string) {
+  const [{ setNotificationChannelAsync }, { AndroidImportance }] = await Promise.all([
+    import('expo-notifications/build/setNotificationChannelAsync'),
+    import('expo-notifications/build/NotificationChannelManager.types'),
+  ]);
+  await setNotificationChannelAsync(
+    firebase['react-native'].messaging_android_notification_channel_id,
+    { name, importance: AndroidImportance.HIGH },
+  );
+}
+
 /** Firebase brings the pushes, and leaves the permission to Expo's library. */
-export const createPush: CreatePush = ({ hasFirebase }) => {
+export const createPush: CreatePush = ({ hasFirebase, channelName }) => {
   if (!hasFirebase) return OFF;
   let isLaunchTold = false;
 
@@ -46,6 +59,7 @@ export const createPush: CreatePush = ({ hasFirebase }) => {
       return toPermission(await requestPermissionsAsync({ ios }));
     },
     async getToken() {
+      if (Platform.OS === 'android') await makeChannel(channelName);
       const { getToken, messaging } = load();
       return getToken(messaging);
     },

@@ -16,6 +16,8 @@ export type PushSettings = {
   hasFirebase: boolean;
   /** Address of the local platform, which sends the pushes of a browser; else empty. */
   localPlatform: string;
+  /** What Android calls the pushes in the app's settings. */
+  channelName: string;
 };
 
 export type Push = {

@@ -24,3 +24,6 @@ export function startRootComponent(
     AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }),
   );
 }
+
+/** The page's loader has gone by itself. */
+export const hideLaunchPicture = () => {};

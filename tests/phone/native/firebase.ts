@@ -3,7 +3,10 @@ const options = { apiKey: 'key', appId: '1:1:ios:0', messagingSenderId: '1', pro
 /** The push that launched the app. The phone names it whenever it is asked. */
 const launch = { data: { type: 'personal' } };
 
-/** What a build with Firebase has besides: its app, its messages, and the system's permission. */
+/**
+ * What a build with Firebase has besides: its app, its messages, and the system's permission.
+ * Returns what the phone's settings call its pushes.
+ */
 export function installFirebase() {
   const { NativeModules, Platform }: typeof import('react-native') = require('react-native');
   // The library also takes in what it has for browsers, which Jest can't read.
@@ -32,7 +35,12 @@ export function installFirebase() {
     Object.defineProperty(NativeModules, name, { value, configurable: true });
   }
   let granted = false;
+  const channels: string[] = [];
   Object.assign(globalThis.expo.modules, {
+    ExpoNotificationChannelManager: {
+      setNotificationChannelAsync: async (_id: string, { name }: { name: string }) =>
+        channels.push(name),
+    },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: async () => ({ granted, canAskAgain: true }),
       async requestPermissionsAsync() {
@@ -41,4 +49,5 @@ export function installFirebase() {
       },
     },
   });
+  return channels;
 }

@@ -10,6 +10,8 @@ export type Device = {
   folder: string;
   secrets: Map<string, { username: string; password: string }>;
   isOnline: boolean;
+  /** The launch picture lies over whatever the app draws. */
+  isCovered: boolean;
   /** What was added to the phone's calendar, and the contacts for which its form opened. */
   calendar: object[];
   contacts: Record<string, unknown>[];
@@ -24,7 +26,7 @@ type Item = { service: string };
 /** Expo's set-up for tests puts it aside. */
 const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
-export const SCREEN = {
+const SCREEN = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
 };
@@ -41,6 +43,7 @@ export function installNativeModules(run: Run, device: Device) {
     UIManager,
   }: typeof import('react-native') = require('react-native');
   const { secrets } = device;
+  device.isCovered = true;
 
   const ofReactNative = {
     Networking: networking(run, () => device.isOnline),
@@ -100,6 +103,12 @@ export function installNativeModules(run: Run, device: Device) {
 
   Object.assign(globalThis.expo.modules, dialogs(run, device), {
     ExpoSQLite: sqlite(run, device.folder, (error) => device.faults.push(error)),
+    ExpoSplashScreen: {
+      preventAutoHideAsync: () => run.answer(() => true),
+      hide() {
+        device.isCovered = false;
+      },
+    },
     ExpoImage: {
       prefetch: () => run.answer(() => true),
       loadAsync: () => run.answer(() => ({ width: 320, height: 240, release() {} })),
