@@ -1,5 +1,4 @@
 import { navigation } from 'tests/onScreen';
-import { setConnected } from 'tests/platform/network';
 import { handleLaterLink } from '@/app/startup/appLinks';
 import { followCopiedLink } from '@/app/startup/copiedLink';
 import { AppConfig } from '@/foundation/configuration/appConfig';
@@ -12,18 +11,16 @@ const followed = () => jest.mocked(handleLaterLink).mock.calls.map(([link]) => l
 
 test('only the link is taken from the clipboard, and once', async () => {
   const link = `https://go.${AppConfig.shortLinksDomain}/summit`;
-  jest.mocked(readCopiedAddress).mockResolvedValue(`My PIN is 1234.\n${link} See you there`);
-  setConnected(false);
-  await followCopiedLink(navigation);
-  expect(followed()).toEqual([]);
-
-  setConnected(true);
-  for (const _start of [1, 2]) await followCopiedLink(navigation);
-  expect(followed()).toEqual([link]);
+  const text = `My PIN is 1234.\nhttps://acme.com/?pin=1234&next=${link} See you there`;
+  jest.mocked(readCopiedAddress).mockResolvedValue(text);
+  jest.mocked(handleLaterLink).mockResolvedValueOnce(undefined).mockResolvedValue(true);
+  for (const _start of ['the link service fails', 'follows it', 'has followed it'])
+    await followCopiedLink(navigation);
+  expect(followed()).toEqual([link, link]);
 
   for (const copied of [`${link}-2`, link]) {
     jest.mocked(readCopiedAddress).mockResolvedValue(copied);
     await followCopiedLink(navigation);
   }
-  expect(followed()).toEqual([link, `${link}-2`]);
+  expect(followed()).toEqual([link, link, `${link}-2`]);
 });
