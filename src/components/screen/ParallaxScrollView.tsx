@@ -46,7 +46,7 @@ export function ParallaxScrollView({
           </>
         ),
       })}
-      <View style={[styles.underStatusBar, { height, backgroundColor }]} />
+      <View style={[styles.underStatusBar, { backgroundColor, height }]} />
     </View>
   );
 }

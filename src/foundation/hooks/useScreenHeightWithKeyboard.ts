@@ -8,7 +8,7 @@ import { HEADER_BUTTONS_CONTAINER_HEIGHT } from '@/foundation/theme/sizes';
 /** What is left between header and keyboard. Points. */
 export function useScreenHeightWithKeyboard() {
   const { SCREEN_HEIGHT } = useOrientationChange();
-  const { top } = useSafeAreaInsets();
+  const header = HEADER_BUTTONS_CONTAINER_HEIGHT + useSafeAreaInsets().top;
   const [keyboardHeight, setKeyboardHeight] = useState(0);
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export function useScreenHeightWithKeyboard() {
 
   return {
     keyboardHeight,
-    screenHeight: SCREEN_HEIGHT - keyboardHeight - top - HEADER_BUTTONS_CONTAINER_HEIGHT,
+    screenHeight: SCREEN_HEIGHT - keyboardHeight - header,
     keyboardOpened: keyboardHeight !== 0,
   };
 }
