@@ -19,9 +19,6 @@ import { sideMenu } from '@/foundation/texts';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  IS_API_35,
-  NOTCH_TO_STATUS_BAR_END_HEIGHT,
-  STATUS_BAR_HEIGHT_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -29,13 +26,6 @@ import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
 
 const { sideMenuBtnType, editProfileBtnName, myEventsBtnName } = buttonClickTypes;
-
-/** Keeps clear of the status bar. */
-const TOP = IS_IOS
-  ? STATUS_BAR_HEIGHT_CURRENT + 4 - NOTCH_TO_STATUS_BAR_END_HEIGHT
-  : IS_API_35
-    ? 32
-    : 0;
 
 type Props = { navigation: RootNavigation & { closeDrawer(): void } };
 
@@ -71,7 +61,7 @@ export const SideMenu = memo(function SideMenu({ navigation }: Props) {
       contentContainerStyle={[
         styles.menu,
         {
-          paddingTop: appName ? TOP : TOP + VERTICAL_MARGIN_CURRENT,
+          paddingTop: insets.top + (appName ? 0 : VERTICAL_MARGIN_CURRENT),
           paddingBottom: Math.max(32, insets.bottom + (IS_IOS ? 0 : 8)),
         },
       ]}

@@ -246,8 +246,10 @@ test('with Firebase, a phone tells of each push, and once of the one that launch
   };
   push.listen(1, listener)();
   const stop = push.listen(1, listener);
-  DeviceEventEmitter.emit('rnfb_messaging_message_received', { data: { type: 'news' } });
-  DeviceEventEmitter.emit('rnfb_messaging_notification_opened', { data: { type: 'meeting' } });
+  const send = (event: string, type: string) =>
+    DeviceEventEmitter.emit(`rnfb_messaging_${event}`, { messageId: type, data: { type } });
+  send('message_received', 'news');
+  send('notification_opened', 'meeting');
   await new Promise(setImmediate);
   stop();
   expect(told).toEqual(['received news', 'tapped meeting', 'tapped personal']);

@@ -96,13 +96,14 @@ export async function handleInitialDynalink(link: string | null, navigation: Roo
   }
 }
 
-/** A link that reaches the running app. */
+/** A link that reaches the running app. Says whether it leads anywhere. */
 export async function handleLaterLink(link: string, navigation: RootNavigation) {
   try {
     if (shouldIgnoreDeepLink(link) || !(await networkValidator())) return;
     await getSettingsFor(link);
-    if (await follow(link, navigation)) return;
-    if (!(await getSignedInEmail())) leadToLogin(navigation);
+    const hasLed = await follow(link, navigation);
+    if (!hasLed && !(await getSignedInEmail())) leadToLogin(navigation);
+    return hasLed;
   } catch (error) {
     onError({ error, msg: 'Mobile #4 ==> Failed to handle deep link, app is open' });
   }

@@ -1,14 +1,17 @@
 import { handleLaterLink } from '@/app/startup/appLinks';
 import { AppConfig } from '@/foundation/configuration/appConfig';
-import { networkValidator } from '@/foundation/connection/connectivity';
 import { IS_IOS } from '@/foundation/constants';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { asyncStorageSafeGet, asyncStorageSafeSet } from '@/foundation/storage/safeStorage';
-import { readClipboard } from '@/platform/clipboard';
+import { readCopiedAddress } from '@/platform/clipboard';
 import { bytesToHex, sha256, utf8ToBytes } from '@/platform/cryptography';
 
-/** Plain item: a hash of the link that was followed last, which may sign its owner in. */
-const LAST_COPIED = 'lastCopiedLink';
+/** Plain item: hashes of the links that were followed, since a link may sign its owner in. */
+const FOLLOWED = 'followedCopiedLinks';
+
+const SHORT_LINK = new RegExp(
+  `https?://([\\w-]+\\.)+${AppConfig.shortLinksDomain.replaceAll('.', '\\.')}(?![\\w.-])\\S*`,
+);
 
 /**
  * A short link can wait on the clipboard, copied by the page that led to the store. What else the
@@ -16,11 +19,10 @@ const LAST_COPIED = 'lastCopiedLink';
  */
 export async function followCopiedLink(navigation: RootNavigation) {
   if (!IS_IOS) return;
-  const words = (await readClipboard()).split(/\s+/);
-  const link = words.find((word) => word.includes(`.${AppConfig.shortLinksDomain}`));
-  if (!link || !(await networkValidator())) return;
+  const [link] = (await readCopiedAddress()).match(SHORT_LINK) ?? [];
+  if (!link) return;
   const hash = bytesToHex(sha256(utf8ToBytes(link)));
-  if ((await asyncStorageSafeGet(LAST_COPIED)) === hash) return;
-  await asyncStorageSafeSet(LAST_COPIED, hash);
-  await handleLaterLink(link, navigation);
+  const followed = [(await asyncStorageSafeGet(FOLLOWED)) ?? []].flat();
+  if (followed.includes(hash) || !(await handleLaterLink(link, navigation))) return;
+  await asyncStorageSafeSet(FOLLOWED, [...followed, hash]);
 }

@@ -1,7 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type KeyboardEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Provider } from 'react-redux';
 import { installAppsFor, openedAddresses } from 'tests/platform/links';
 import { setConnected } from 'tests/platform/network';
@@ -138,3 +145,25 @@ test('on Android, a viewer shows each PDF that a page leads to', async () => {
   expect(page().address).toMatch(viewer);
   expect(page().address).not.toBe(first);
 });
+
+test.each([
+  { phone: 'android', isModal: false, room: 250 },
+  { phone: 'android', isModal: true, room: 0 }, // the modal has made it
+  { phone: 'ios', isModal: false, room: 0 }, // the web view does
+] as const)(
+  'on $phone, in a modal: $isModal, a page makes $room room for the keyboard',
+  async (row) => {
+    jest.replaceProperty(Platform, 'OS', row.phone);
+    const listen = jest.spyOn(Keyboard, 'addListener');
+    await open({ url: 'acme.com', isModal: row.isModal });
+    const area = screen.UNSAFE_getByType(KeyboardAvoidingView);
+    const [view] = area.findAllByType(View);
+    const layout = { y: 0, height: 700 - area.props.keyboardVerticalOffset };
+    fireEvent(view, 'layout', { persist() {}, nativeEvent: { layout } });
+    const keyboard = { duration: 0, endCoordinates: { screenY: 450 } } as KeyboardEvent;
+    await act(async () => {
+      for (const [event, tell] of listen.mock.calls) if (event.endsWith('Show')) tell(keyboard);
+    });
+    expect(StyleSheet.flatten(view.props.style).paddingBottom).toBe(row.room);
+  },
+);

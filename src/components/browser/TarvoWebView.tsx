@@ -1,6 +1,15 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { getEventTabsData } from '@/api/eventTabs';
 import { mayLoad, openOutside } from '@/components/browser/mayLoad';
 import { receiveFile } from '@/components/browser/receiveFile';
@@ -65,6 +74,7 @@ export function TarvoWebView({
   const { colors } = useTheme();
   const dispatch = useStoreDispatch();
   const { isConnected } = useIsConnected();
+  const headerHeight = useContext(HeaderHeightContext);
   const page = useRef<WebPage>(null);
   const pdf = usePdfViewer(addUrlPrefix(url));
   const [{ canGoBack, canGoForward }, setTrip] = useState({
@@ -129,7 +139,13 @@ export function TarvoWebView({
     return renderOfflineView({ colors, controlBar, hideBar });
   }
   return (
-    <View style={styles.browser}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // An iPhone's web view does so by itself, and so does every modal.
+      enabled={Platform.OS === 'android' && !isModal}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.browser}
+    >
       {pdf.address ? (
         <WebView
           key={visit}
@@ -153,7 +169,7 @@ export function TarvoWebView({
         loading
       )}
       {hideBar ? null : controlBar}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { InputField } from '@/components/inputs/InputField';
@@ -12,7 +13,6 @@ import { deriveInputBgColor } from '@/foundation/theme/colorTools';
 import {
   CARD_BORDER_CURRENT,
   cardContentWidthCurrent,
-  STATUS_BAR_HEIGHT_CURRENT,
   WIDEST_POPUP,
 } from '@/foundation/theme/sizes';
 import { T50_MEDIUM, T71 } from '@/foundation/theme/textStyles';
@@ -34,10 +34,11 @@ export function RatingCard({ ratingIndex, ratingText, rateSession, isDisabled }:
   const { backgroundCardsColor, mainTextColor, mainTitleColor } = colors;
   const mainColor = useMainColorOn('backgroundCardsColor');
   const width = cardContentWidthCurrent(useOrientationChange().SCREEN_WIDTH);
+  const { top: marginVertical } = useSafeAreaInsets();
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      style={[styles.card, { width, backgroundColor: backgroundCardsColor }]}
+      style={[styles.card, { width, marginVertical, backgroundColor: backgroundCardsColor }]}
       contentContainerStyle={styles.content}
     >
       {isDisabled ? (
@@ -101,7 +102,6 @@ const styles = StyleSheet.create({
     flexGrow: 0,
     flexShrink: 1, // above a keyboard little room is left
     maxWidth: WIDEST_POPUP,
-    marginVertical: STATUS_BAR_HEIGHT_CURRENT,
   },
   content: { gap: 16, padding: 24, paddingBottom: 16 },
   text: { textAlign: 'center' },

@@ -2,24 +2,19 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeOf } from '@/events/tabs/shareOut';
 import { TabBarButton } from '@/events/tabs/TabBarButton';
-import { IS_IOS } from '@/foundation/constants';
 import type { NamedTab } from '@/foundation/event/types';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
-import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
 import {
   LAST_VISIBLE_TAB_INDEX,
   TRANSITION_BETWEEN_TABS_DURATION,
 } from '@/foundation/navigation/routeNames';
 import { useTabWidth } from '@/foundation/navigation/useTabWidth';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { IS_API_35, TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+import { TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { SlidingView } from '@/platform/tabs';
 import type { TabBarInputs } from '@/platform/tabs/types';
-
-/** Elsewhere the keyboard lies over the bar. */
-const IS_LIFTED_BY_KEYBOARD = !IS_IOS && !IS_API_35;
 
 /** The bar at the bottom of an event, for those of its tabs that have a place there. */
 export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs: NamedTab[] }) {
@@ -27,7 +22,6 @@ export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs:
   const chosenColor = useMainColorOn('backgroundCardsColor');
   const height = useBottomTabBarHeight();
   const width = useTabWidth(tabs.length);
-  const { keyboardOpened } = useScreenHeightWithKeyboard();
   const isCovered = useStoreSelector(({ popup }) => popup.showPopup && popup.type === 'fullscreen');
   // What the More list leads to belongs to its place.
   const chosen = Math.min(state.index, LAST_VISIBLE_TAB_INDEX);
@@ -43,7 +37,7 @@ export function CustomTabBar({ state, navigation, tabs }: TabBarInputs & { tabs:
     [navigation],
   );
 
-  if (tabs.length < 2 || isCovered || (IS_LIFTED_BY_KEYBOARD && keyboardOpened)) return null;
+  if (tabs.length < 2 || isCovered) return null;
   return (
     <View
       role="tablist"

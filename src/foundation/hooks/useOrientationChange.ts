@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions, Platform } from 'react-native';
-import { IS_API_35, WIDEST_APP } from '@/foundation/theme/sizes';
+import { WIDEST_APP } from '@/foundation/theme/sizes';
 
 /** A phone app has the whole screen; in a browser it has the window, not the monitor. */
 const SCREEN = Platform.OS === 'web' ? 'window' : 'screen';
@@ -11,11 +11,11 @@ function subscribe(onChange: () => void) {
 }
 
 /**
- * Height and width at hand, in points, also after the device was turned. With "screen" the bars of
- * the system count in. From API level 35 on, Android draws apps under them anyway.
+ * Height and width at hand, in points, also after the device was turned. The system's bars count in,
+ * since they lie over the app. With "screen" so does another app beside it.
  */
 export function useOrientationChange(source?: 'screen') {
-  const measured = source || IS_API_35 ? SCREEN : 'window';
+  const measured = source ? SCREEN : 'window';
   const { height, width } = useSyncExternalStore(subscribe, () => Dimensions.get(measured));
   return { SCREEN_HEIGHT: height, SCREEN_WIDTH: Math.min(width, WIDEST_APP ?? width) };
 }

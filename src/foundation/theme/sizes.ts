@@ -107,22 +107,12 @@ export const POPUP_BORDER: ViewStyle = {
   borderRadius: 16,
 };
 
-// What depends on the device. Read once; turning the phone changes nothing here.
+// What depends on the device. Read once; turning the phone changes nothing here. So what the
+// system's bars cover comes from `useSafeAreaInsets`.
 
-export const IS_API_35 = Platform.OS === 'android' && Number(Platform.Version) >= 35;
-export const STATUS_BAR_HEIGHT_CURRENT = device.statusBarHeight;
-export const HEADER_HEIGHT_CURRENT = IS_IOS || IS_API_35 ? STATUS_BAR_HEIGHT_CURRENT + 56 : 56;
-export const NOTCH_TO_STATUS_BAR_END_HEIGHT = IS_IPHONE_X() ? 12 : 0;
-export const HOME_AREA_SWIPE_INDICATOR_HEIGHT = IS_IPHONE_X() ? 25 : 0;
-export const IPHONE_X_BOTTOM_SAFE_AREA = 34;
-export const BOTTOM_SAFE_AREA = IS_IPHONE_X() ? IPHONE_X_BOTTOM_SAFE_AREA : 0;
+export const HEADER_HEIGHT_CURRENT = device.statusBarHeight + 56;
+export const BOTTOM_SAFE_AREA = IS_IPHONE_X() ? 34 : 0;
 export const TAGS_BOX_HEIGHT = IS_IOS ? 96 : 92;
-
-const chatHeaderHeight = () => {
-  if (IS_IOS) return STATUS_BAR_HEIGHT_CURRENT + 80 - NOTCH_TO_STATUS_BAR_END_HEIGHT;
-  return IS_API_35 ? 112 : 80;
-};
-export const HEADER_CHAT_HEIGHT_CURRENT = chatHeaderHeight();
 
 // Styles made of the above
 

@@ -1,4 +1,4 @@
 /** A page may not look into the clipboard unasked. */
-export const readClipboard = async () => '';
+export const readCopiedAddress = async () => '';
 
 export const writeClipboard = (text: string) => navigator.clipboard.writeText(text);

@@ -1,3 +1,4 @@
+import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type { PermissionResponse } from 'expo';
 import { Platform } from 'react-native';
 import firebase from '../../../firebase.json';
@@ -45,7 +46,7 @@ async function makeChannel(name: string) {
 /** Firebase brings the pushes, and leaves the permission to Expo's library. */
 export const createPush: CreatePush = ({ hasFirebase, channelName }) => {
   if (!hasFirebase) return OFF;
-  let isLaunchTold = false;
+  const toldTaps = new Set<RemoteMessage['messageId']>();
 
   return {
     hasDeviceSwitch: true,
@@ -66,14 +67,17 @@ export const createPush: CreatePush = ({ hasFirebase, channelName }) => {
     getAppleToken: Platform.OS === 'ios' ? getAppleToken : undefined,
     listen(_personId, { onReceived, onTapped }) {
       const { getInitialNotification, messaging, onMessage, onNotificationOpenedApp } = load();
+      /** The library tells twice of a tap that came before anybody listened, as the launching one. */
+      function tellTap(push: RemoteMessage | null) {
+        if (!push?.data || toldTaps.has(push.messageId)) return;
+        if (push.messageId) toldTaps.add(push.messageId);
+        onTapped(push.data);
+      }
       const stops = [
         onMessage(messaging, ({ data }) => data && onReceived(data)),
-        onNotificationOpenedApp(messaging, ({ data }) => data && onTapped(data)),
+        onNotificationOpenedApp(messaging, tellTap),
       ];
-      if (!isLaunchTold) {
-        isLaunchTold = true;
-        getInitialNotification(messaging).then((launch) => launch?.data && onTapped(launch.data));
-      }
+      getInitialNotification(messaging).then(tellTap);
       return () => {
         for (const stop of stops) stop();
       };

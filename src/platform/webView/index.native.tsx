@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { originOf } from './originOf';
@@ -9,7 +9,7 @@ const nothing = () => {};
 /** A phone's web view shows every site. */
 export const canBeRefused: boolean = false;
 
-export const WebView = ({
+export function WebView({
   ref,
   address,
   html,
@@ -24,34 +24,42 @@ export const WebView = ({
   onDownload = nothing,
   onNewWindow,
   renderLoading,
-}: WebViewProps) => (
-  <NativeWebView
-    ref={ref as Ref<NativeWebView>}
-    source={html === undefined ? { uri: address } : { html }}
-    userAgent={userAgent}
-    originWhitelist={['*']} // all go through `mayLoad`
-    onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-    injectedJavaScriptBeforeContentLoaded={scriptBefore}
-    injectedJavaScript={scriptAfter}
-    onNavigationStateChange={onPageChange}
-    onLoadEnd={onLoadEnd}
-    onError={onLoadError}
-    onMessage={({ nativeEvent: { url, data } }) => {
-      const opened = originOf(address ?? 'about:blank');
-      if (opened && originOf(url) === opened) onMessage(data);
-    }}
-    onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
-    onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
-    startInLoadingState
-    renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
-    webviewDebuggingEnabled={__DEV__}
-    mixedContentMode="compatibility" // pictures over plain http, but no scripts
-    javaScriptCanOpenWindowsAutomatically
-    mediaPlaybackRequiresUserAction={false}
-    allowsInlineMediaPlayback
-    allowsFullscreenVideo
-    allowsLinkPreview
-    automaticallyAdjustContentInsets={false}
-    decelerationRate="normal"
-  />
-);
+}: WebViewProps) {
+  const [losses, setLosses] = useState(0);
+  /** The system ends a page's process when memory is short. What is left stays blank for good. */
+  const openAgain = () => setLosses((count) => count + 1);
+  return (
+    <NativeWebView
+      key={losses}
+      onContentProcessDidTerminate={openAgain}
+      onRenderProcessGone={openAgain}
+      ref={ref as Ref<NativeWebView>}
+      source={html === undefined ? { uri: address } : { html }}
+      userAgent={userAgent}
+      originWhitelist={['*']} // all go through `mayLoad`
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScript={scriptAfter}
+      onNavigationStateChange={onPageChange}
+      onLoadEnd={onLoadEnd}
+      onError={onLoadError}
+      onMessage={({ nativeEvent: { url, data } }) => {
+        const opened = originOf(address ?? 'about:blank');
+        if (opened && originOf(url) === opened) onMessage(data);
+      }}
+      onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
+      onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
+      startInLoadingState
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      webviewDebuggingEnabled={__DEV__}
+      mixedContentMode="compatibility" // pictures over plain http, but no scripts
+      javaScriptCanOpenWindowsAutomatically
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      allowsLinkPreview
+      automaticallyAdjustContentInsets={false}
+      decelerationRate="normal"
+    />
+  );
+}

@@ -1,9 +1,12 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 const { WebView } = jest.requireActual<typeof import('./index.native')>('./index.native');
+
+const nativePage = NativeWebView as unknown as jest.Mock;
 
 test.each([
   { url: 'https://timeline.example/people?page=2', heard: ['chat'] },
@@ -22,7 +25,21 @@ test.each([
       renderLoading={() => <View />}
     />,
   );
-  const [props] = (NativeWebView as jest.Mock).mock.lastCall;
+  const [props] = nativePage.mock.lastCall;
   props.onMessage({ nativeEvent: { url, data: 'chat' } });
   expect(onMessage.mock.calls.flat()).toEqual(heard);
+});
+
+test.each([
+  { phone: 'an iPhone', event: 'onContentProcessDidTerminate' },
+  { phone: 'Android', event: 'onRenderProcessGone' },
+])('a page that $phone has ended for lack of memory opens again', ({ event }) => {
+  const opened = jest.fn();
+  nativePage.mockImplementation(() => {
+    useEffect(() => opened(), []);
+    return null;
+  });
+  render(<WebView address="https://acme.com" title="Web page" renderLoading={() => <View />} />);
+  act(() => nativePage.mock.lastCall[0][event]());
+  expect(opened).toHaveBeenCalledTimes(2);
 });

@@ -1,14 +1,18 @@
 const options = { apiKey: 'key', appId: '1:1:ios:0', messagingSenderId: '1', projectId: 'demo' };
 
-/** The push that launched the app. The phone names it whenever it is asked. */
-const launch = { data: { type: 'personal' } };
+/** The push that launched the app. The phone names it whenever it is asked, and tells of its tap. */
+const launch = { messageId: 'launch', data: { type: 'personal' } };
 
 /**
  * What a build with Firebase has besides: its app, its messages, and the system's permission.
  * Returns what the phone's settings call its pushes.
  */
 export function installFirebase() {
-  const { NativeModules, Platform }: typeof import('react-native') = require('react-native');
+  const {
+    DeviceEventEmitter,
+    NativeModules,
+    Platform,
+  }: typeof import('react-native') = require('react-native');
   // The library also takes in what it has for browsers, which Jest can't read.
   const bridge = '@react-native-firebase/app/dist/module/internal/nativeModule';
   jest.doMock(bridge, () => jest.requireActual(`${bridge}.${Platform.OS}`));
@@ -20,7 +24,10 @@ export function installFirebase() {
         FIREBASE_RAW_JSON: '{}',
       }),
       eventsNotifyReady() {},
-      eventsAddListener() {},
+      eventsAddListener(name: string) {
+        if (name !== 'messaging_notification_opened') return;
+        setImmediate(() => DeviceEventEmitter.emit(`rnfb_${name}`, launch));
+      },
       eventsRemoveListener() {},
     },
     NativeRNFBTurboUtils: {},

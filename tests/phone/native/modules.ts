@@ -117,6 +117,12 @@ export function installNativeModules(run: Run, device: Device) {
 
   // Jest's preset takes it for a guest in Expo's own app, where some libraries do nothing.
   jest.doMock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
+  // The preset's own clipboard is empty. On a phone it holds words that the app has no reason to read.
+  jest.doMock('expo-clipboard/build/ExpoClipboard', () => ({
+    hasUrlAsync: () => run.answer(() => false),
+    getStringAsync: () =>
+      run.answer(() => device.faults.push('It asked for the clipboard') && 'My PIN is 1234'),
+  }));
   jest.mocked(UIManager.getViewManagerConfig).mockReturnValue({ Commands: {} });
   // A long list draws as many rows as it measures room for.
   jest.doMock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Text } from '@/components/text/Text';
@@ -8,7 +9,6 @@ import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { polls } from '@/foundation/texts';
 import {
-  BOTTOM_SAFE_AREA,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
@@ -31,12 +31,13 @@ const DOUBLE_TAP = 400;
 export function TanksForVoting({ completeSubmission, canViewResults = false, sponsor }: Props) {
   const { mainTitleColor, mainTextColor: color } = useTheme().colors;
   const { SCREEN_WIDTH } = useOrientationChange();
+  const paddingBottom = useSafeAreaInsets().bottom + VERTICAL_MARGIN_CURRENT;
   const logo = sponsor?.['logo-url'];
   const maxWidth = 0.67 * SCREEN_WIDTH;
   const [isReady, setIsReady] = useState(false);
   useTimeout(() => setIsReady(true), DOUBLE_TAP, true);
   return (
-    <View style={[styles.page, { pointerEvents: isReady ? 'auto' : 'none' }]}>
+    <View style={[styles.page, { paddingBottom, pointerEvents: isReady ? 'auto' : 'none' }]}>
       <View style={styles.middle}>
         <SaluteVesk />
         <Text role="heading" style={[T40, { color: mainTitleColor }]}>
@@ -69,7 +70,6 @@ const styles = StyleSheet.create({
     flex: 1,
     gap: VERTICAL_MARGIN_CURRENT / 2,
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-    paddingBottom: BOTTOM_SAFE_AREA + VERTICAL_MARGIN_CURRENT,
   },
   middle: {
     flex: 1,

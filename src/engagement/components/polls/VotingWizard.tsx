@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setCurrentIndex, setVotes } from '@/engagement/actions';
 import { ChoicesScaleQuestion } from '@/engagement/components/polls/ChoicesScaleQuestion';
 import { FreeTextAnswer } from '@/engagement/components/polls/FreeTextAnswer';
@@ -12,7 +13,6 @@ import { useShake } from '@/foundation/hooks/useShake';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import {
-  BOTTOM_SAFE_AREA,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
@@ -34,6 +34,7 @@ export function VotingWizard({ poll: { questions }, submit, isRefused }: Props) 
   const shake = useShake(isRefused && !isSubmitting, SHAKE);
   const votes = useStoreSelector(votesSelector);
   const { keyboardOpened } = useScreenHeightWithKeyboard();
+  const { bottom } = useSafeAreaInsets();
   const last = questions.length - 1;
   // The organiser may have taken questions away since.
   const index = Math.min(useStoreSelector(currentIndexSelector), last);
@@ -65,7 +66,7 @@ export function VotingWizard({ poll: { questions }, submit, isRefused }: Props) 
     </Animated.View>
   );
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom + VERTICAL_MARGIN_CURRENT }]}>
       {keyboardOpened ? controller : null}
       <Question
         currentIndex={index}
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
     flex: 1,
     gap: VERTICAL_MARGIN_CURRENT,
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-    paddingBottom: BOTTOM_SAFE_AREA + VERTICAL_MARGIN_CURRENT,
   },
   answer: { flex: 1 },
 });
