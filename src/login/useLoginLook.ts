@@ -1,7 +1,8 @@
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import * as palette from '@/foundation/theme/colors';
-import { deriveInputBgColor, derivePressedColor, readableOn } from '@/foundation/theme/colorTools';
+import { deriveInputBgColor, derivePressedColor } from '@/foundation/theme/colorTools';
 import type { Theme } from '@/foundation/theme/types';
+import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** A button's colours, as the buttons take them. */
@@ -31,9 +32,8 @@ const ownLook = {
   },
 };
 
-function organisersLook({ colors, colorMode }: Theme): typeof ownLook {
+function organisersLook({ colors, colorMode }: Theme, accent: string): typeof ownLook {
   const { mainColor, mainTextColor, backgroundSkinColor: skin, buttonTextColor } = colors;
-  const accent = readableOn(skin, mainColor, mainTextColor);
   return {
     backgroundColor: skin,
     titleColor: colors.mainTitleColor,
@@ -59,5 +59,6 @@ function organisersLook({ colors, colorMode }: Theme): typeof ownLook {
 /** The colours of the sign-in: the app's own, or those of the organiser whose app it is. */
 export function useLoginLook() {
   const theme = useTheme();
-  return WhiteLabelConfig.isWL ? organisersLook(theme) : ownLook;
+  const accent = useMainColorOn('backgroundSkinColor');
+  return WhiteLabelConfig.isWL ? organisersLook(theme, accent) : ownLook;
 }

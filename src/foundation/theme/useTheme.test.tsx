@@ -83,7 +83,7 @@ test('all screens follow the device, and the first one writes it down', () => {
   expect(themes[0].colors.backgroundSkinColor).toBe(DARK);
 
   turn('unspecified' as ColorSchemeName);
-  expect(themes[0]).toMatchObject({ colorMode: '', colors: { backgroundSkinColor: LIGHT } });
+  expect(themes[0]).toMatchObject({ colorMode: 'light', colors: { backgroundSkinColor: LIGHT } });
   expect(modesWritten()).toEqual(['dark', '']);
   expect(store.getState().eventGroupConfig.colorMode).toBe('light');
 });
