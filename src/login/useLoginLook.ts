@@ -2,7 +2,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import * as palette from '@/foundation/theme/colors';
 import { deriveInputBgColor, derivePressedColor } from '@/foundation/theme/colorTools';
 import type { Theme } from '@/foundation/theme/types';
-import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
+import { mainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** A button's colours, as the buttons take them. */
@@ -32,8 +32,9 @@ const ownLook = {
   },
 };
 
-function organisersLook({ colors, colorMode }: Theme, accent: string): typeof ownLook {
+function organisersLook({ colors, colorMode }: Theme): typeof ownLook {
   const { mainColor, mainTextColor, backgroundSkinColor: skin, buttonTextColor } = colors;
+  const accent = mainColorOn('backgroundSkinColor', colors);
   return {
     backgroundColor: skin,
     titleColor: colors.mainTitleColor,
@@ -59,6 +60,5 @@ function organisersLook({ colors, colorMode }: Theme, accent: string): typeof ow
 /** The colours of the sign-in: the app's own, or those of the organiser whose app it is. */
 export function useLoginLook() {
   const theme = useTheme();
-  const accent = useMainColorOn('backgroundSkinColor');
-  return WhiteLabelConfig.isWL ? organisersLook(theme, accent) : ownLook;
+  return WhiteLabelConfig.isWL ? organisersLook(theme) : ownLook;
 }

@@ -17,7 +17,7 @@ import {
   ICON_SIZE_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
-import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
+import { mainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = Omit<PressAreaProps, 'style' | 'children'> & {
@@ -82,14 +82,13 @@ export function TertiaryButtonVesk({
   ...pressable
 }: Props) {
   const { colors, colorMode } = useTheme();
-  const accent = useMainColorOn('backgroundSkinColor');
   const contentColor = buttonTextColor ?? mainTextColor ?? colors.mainTextColor;
   const label = children ?? textComponent;
 
   function glyphColor() {
     if (isAppLevelLogin && !WhiteLabelConfig.isWL) return TERTIARY_TEXT_COLOR_CURRENT;
     if (!active) return contentColor;
-    return mainColor ?? accent;
+    return mainColor ?? mainColorOn('backgroundSkinColor', colors);
   }
 
   return (

@@ -21,11 +21,10 @@ const asColorMode = (reported: string | null | undefined): ColorMode =>
   reported === 'light' || reported === 'dark' ? reported : '';
 
 /** Which of a group's two colour sets is in use. */
-const chooseMode = ({
-  darkmodeEnabled,
-  deviceColorMode,
-}: Pick<Inputs, 'darkmodeEnabled' | 'deviceColorMode'>) =>
-  darkmodeEnabled ? asColorMode(deviceColorMode) : 'light';
+const chooseMode = (
+  darkmodeEnabled: Inputs['darkmodeEnabled'],
+  deviceColorMode: Inputs['deviceColorMode'],
+) => (darkmodeEnabled ? asColorMode(deviceColorMode) : 'light');
 
 /** Shared by all components, so that what they make of it can be shared too. */
 const themeOfColors = weakMapMemoize(
@@ -37,13 +36,14 @@ const themeOfColors = weakMapMemoize(
 );
 
 export function combineColorsWithColorMode({
+  darkmodeEnabled,
+  deviceColorMode,
   lightModeColors,
   darkModeColors,
   linkColor = '',
-  ...modes
 }: Inputs): Theme {
-  const colors = chooseMode(modes) === 'dark' ? darkModeColors : lightModeColors;
-  return themeOfColors(colors, linkColor);
+  const mode = chooseMode(darkmodeEnabled, deviceColorMode);
+  return themeOfColors(mode === 'dark' ? darkModeColors : lightModeColors, linkColor);
 }
 
 function watchAppearance(onChange: () => void) {
@@ -69,9 +69,9 @@ export function useTheme(): Theme {
   const dispatch = useStoreDispatch();
   const fixed = useContext(FixedTheme);
   const deviceColorMode = useDeviceColorMode();
-  const config = useStoreSelector(groupConfigSelector);
-  const { colorMode } = config;
-  const mode = chooseMode({ ...config, deviceColorMode });
+  const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =
+    useStoreSelector(groupConfigSelector);
+  const mode = chooseMode(darkmodeEnabled, deviceColorMode);
 
   useEffect(() => {
     if (colorMode !== mode && lastColorMode !== mode) {
@@ -80,7 +80,8 @@ export function useTheme(): Theme {
     lastColorMode = mode;
   }, [dispatch, colorMode, mode]);
 
-  return fixed ?? combineColorsWithColorMode({ ...config, deviceColorMode });
+  const colors = { lightModeColors, darkModeColors, linkColor };
+  return fixed ?? combineColorsWithColorMode({ darkmodeEnabled, deviceColorMode, ...colors });
 }
 
 export const useLightModeColors = () =>
@@ -102,4 +103,4 @@ export const getThemeSelector = (state: RootState, options = { respectColorMode:
 
 /** The mode that the device and the group's settings ask for. */
 export const getColorMode = ({ eventGroupConfig }: RootState) =>
-  chooseMode({ ...eventGroupConfig, deviceColorMode: Appearance.getColorScheme() });
+  chooseMode(eventGroupConfig.darkmodeEnabled, Appearance.getColorScheme());
