@@ -94,16 +94,18 @@ export function findSettings(build) {
 /** The folder of the browser app of this build, made anew when its sources are newer. */
 export function buildForBrowser(build = 'general') {
   const settings = findSettings(build);
+  const { app } = JSON.parse(readFileSync(settings, 'utf8'));
+  const sources = [...SOURCES, app.images].filter(Boolean).map((name) => path.resolve(root, name));
   const folder = inRoot('dist', 'web', path.parse(settings).name);
   const stamp = path.join(folder, '.built');
-  if (modified(stamp) > newest(settings, ...SOURCES.map((entry) => inRoot(entry)))) return folder;
+  if (modified(stamp) > newest(settings, ...sources)) return folder;
   console.log(`Building the browser app (${path.parse(settings).name}) …`);
   run(tool('expo'), ['export', '--platform', 'web', '--output-dir', path.relative(root, folder)], {
     env: { ...OFFLINE_EXPO, APP_BUILD: settings },
     quiet: true,
   });
   fetchSharedCodeLate(path.join(folder, 'index.html'));
-  colorPage(path.join(folder, 'index.html'), JSON.parse(readFileSync(settings, 'utf8')).app);
+  colorPage(path.join(folder, 'index.html'), app);
   // What the page keeps for a start without a connection.
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(
