@@ -19,7 +19,6 @@ const toggle = v.boolean('has to be true or false');
 const digits = like('1000000001', /^\d+$/);
 const color = like('#2c3271', /^#([\da-f]{3}|[\da-f]{6})$/i);
 const host = like('events.example.com', /^[\w.-]+(:\d+)?$/);
-const appId = like('com.example.events', /^[a-z][\w-]*(\.[a-z][\w-]*)+$/i);
 
 const file = v.pipe(
   text,
@@ -46,8 +45,8 @@ const app = record({
   version: like('2.0.0', /^\d+(\.\d+){0,2}$/),
   buildNumber: v.custom((value) => Number.isInteger(value) && value > 0, 'has to be like 1'),
   shortLinkHosts: v.array(host, 'has to be a list'),
-  iosBundleId: appId,
-  androidPackageName: appId,
+  iosBundleId: like('com.example.events', /^[a-z\d-]+(\.[a-z\d-]+)+$/i),
+  androidPackageName: like('com.example.events', /^[a-z]\w*(\.[a-z]\w*)+$/i),
   iosStoreId: digits,
   images: v.optional(images),
   background: v.optional(color),
