@@ -68,7 +68,7 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
       {/* The one picture was chosen for the day. Behind a dark page, it may be a dark one. */}
       {WhiteLabelConfig.isWL && colorMode === 'dark' ? (
         <View
-          style={[StyleSheet.absoluteFill, { backgroundColor, opacity: isNight ? 0.94 : 0.6 }]}
+          style={[StyleSheet.absoluteFill, { backgroundColor, opacity: isNight ? 0.94 : 0.8 }]}
         />
       ) : null}
       {WhiteLabelConfig.isWL ? null : <TarvoLineAnimation />}
