@@ -8,8 +8,7 @@ import { withRootComponentName } from './plugins/rootComponentName';
 import { buildFile } from './scripts/build-file';
 
 const { app, environment } = JSON.parse(readFileSync(buildFile(), 'utf8'));
-const images = './src/assets/images';
-const background = '#F8F7F3';
+const { images = './src/assets/images', background = '#F8F7F3' } = app;
 
 /** Links of profiles and web pages. Unless named here, the system denies that any app opens them. */
 const OUTSIDE_SCHEMES = ['twitter', 'linkedin', 'mailto', 'sms', 'tel'];
@@ -112,7 +111,12 @@ let config: ExpoConfig = {
     'expo-sqlite',
     [
       'expo-splash-screen',
-      { image: `${images}/splash-icon.png`, imageWidth: 160, backgroundColor: background },
+      {
+        image: `${images}/splash-icon.png`,
+        imageWidth: 160,
+        backgroundColor: background,
+        dark: { backgroundColor: app.backgroundDarkmode },
+      },
     ],
     ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }], // else Android hides the viewers
     [

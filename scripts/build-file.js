@@ -1,7 +1,18 @@
-const { existsSync, readdirSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
+const { mistakesIn } = require('./settings-mistakes');
 
 const folder = path.join(__dirname, '..', 'builds');
+
+function findMistakes(file) {
+  const text = readFileSync(file, 'utf8');
+  try {
+    return mistakesIn(JSON.parse(text));
+  } catch (error) {
+    const lineOf = (place) => text.slice(0, place).split('\n').length;
+    return [error.message.replace(/position (\d+).*/, (_, place) => `line ${lineOf(place)}`)];
+  }
+}
 
 /**
  * The settings file of the build that APP_BUILD names: one of `builds/`, or a path to a
@@ -15,6 +26,8 @@ function buildFile(name = process.env.APP_BUILD || 'general') {
       `There is no build "${name}". Known: ${known.join(', ')}, or a path to a settings file.`,
     );
   }
+  const mistakes = findMistakes(file);
+  if (mistakes.length > 0) throw new Error([`Mistakes in ${file}:`, ...mistakes].join('\n- '));
   return file;
 }
 

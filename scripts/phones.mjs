@@ -1,8 +1,17 @@
 // npm run phones: bundles the app for both systems, generates the native projects and checks them.
-import { buildIcons, checkNode, installPackages, OFFLINE_EXPO, run, tool } from './steps.mjs';
+import {
+  buildIcons,
+  checkNode,
+  findSettings,
+  installPackages,
+  OFFLINE_EXPO,
+  run,
+  tool,
+} from './steps.mjs';
 
 checkNode();
 installPackages();
+findSettings();
 buildIcons();
 
 for (const platform of ['ios', 'android']) {

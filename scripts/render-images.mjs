@@ -8,11 +8,16 @@ const browser = findBrowser();
 
 /** Width and height in points, and the densities that phones ask for. */
 const pictures = {
-  icon: { size: [1024, 1024] },
-  'adaptive-icon': { size: [1024, 1024] },
-  'splash-icon': { size: [1024, 1024] },
-  'notification-icon': { size: [96, 96] },
-  favicon: { size: [48, 48] },
+  // Of the general app, and of an organiser's own.
+  ...Object.fromEntries(
+    ['', 'qrd-events/'].flatMap((folder) => [
+      [`${folder}icon`, { size: [1024, 1024] }],
+      [`${folder}adaptive-icon`, { size: [1024, 1024] }],
+      [`${folder}splash-icon`, { size: [1024, 1024] }],
+      [`${folder}notification-icon`, { size: [96, 96] }],
+      [`${folder}favicon`, { size: [48, 48] }],
+    ]),
+  ),
   error: { size: [256, 192], densities: [1, 2, 3] },
   Search: { size: [105, 105], densities: [1, 2, 3] },
   'event/HomeScreenCoverVesk': { size: [1100, 700] },

@@ -70,24 +70,42 @@ function fetchSharedCodeLate(page) {
   writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1" />'));
 }
 
+/** Until an organiser's app draws, its page looks like the launch screen on phones. */
+function colorPage(page, { background, backgroundDarkmode }) {
+  const night = `body { background: ${backgroundDarkmode}; } #first-loader { filter: invert(1); }`;
+  const rules = [
+    background && `body { background: ${background}; }`,
+    backgroundDarkmode && `@media (prefers-color-scheme: dark) { ${night} }`,
+  ].filter(Boolean);
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, html.replace('</style>', `${rules.join('\n')}</style>`));
+}
+
+/** The settings file of a build. A mistake in it ends the command before anything is built. */
+export function findSettings(build) {
+  const { buildFile } = createRequire(import.meta.url)('./build-file.js'); // needs the packages
+  try {
+    return buildFile(build);
+  } catch (error) {
+    return stop(error.message);
+  }
+}
+
 /** The folder of the browser app of this build, made anew when its sources are newer. */
 export function buildForBrowser(build = 'general') {
-  const { buildFile } = createRequire(import.meta.url)('./build-file.js');
-  let settings;
-  try {
-    settings = buildFile(build);
-  } catch (error) {
-    stop(error.message);
-  }
+  const settings = findSettings(build);
+  const { app } = JSON.parse(readFileSync(settings, 'utf8'));
+  const sources = [...SOURCES, app.images].filter(Boolean).map((name) => path.resolve(root, name));
   const folder = inRoot('dist', 'web', path.parse(settings).name);
   const stamp = path.join(folder, '.built');
-  if (modified(stamp) > newest(settings, ...SOURCES.map((entry) => inRoot(entry)))) return folder;
+  if (modified(stamp) > newest(settings, ...sources)) return folder;
   console.log(`Building the browser app (${path.parse(settings).name}) …`);
   run(tool('expo'), ['export', '--platform', 'web', '--output-dir', path.relative(root, folder)], {
     env: { ...OFFLINE_EXPO, APP_BUILD: settings },
     quiet: true,
   });
   fetchSharedCodeLate(path.join(folder, 'index.html'));
+  colorPage(path.join(folder, 'index.html'), app);
   // What the page keeps for a start without a connection.
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(

@@ -5,7 +5,7 @@ import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { AsyncAction } from '@/foundation/store/types';
-import { getThemeSelector } from '@/foundation/theme/useTheme';
+import { getColorMode } from '@/foundation/theme/useTheme';
 import { isSameId } from '@/foundation/utilities/isSameId';
 
 /**
@@ -27,8 +27,7 @@ export async function getEventGroupSettings(eventGroupId?: number | string | nul
       const heldIn = eventData.eventGroupId;
       if (heldIn && !isSameId(heldIn, eventGroupId)) return;
       dispatch({ type: types.UPDATE_APP_SETTINGS_ONLINE, payload: { data } });
-      const { colorMode } = getThemeSelector(getState());
-      dispatch({ type: types.UPDATE_COLOR_MODE, payload: colorMode });
+      dispatch({ type: types.UPDATE_COLOR_MODE, payload: getColorMode(getState()) });
       hasChanged = JSON.stringify(getState().eventGroupConfig) !== JSON.stringify(before);
     };
   };

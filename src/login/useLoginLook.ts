@@ -1,7 +1,8 @@
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import * as palette from '@/foundation/theme/colors';
-import { deriveInputBgColor, derivePressedColor, readableOn } from '@/foundation/theme/colorTools';
+import { deriveInputBgColor, derivePressedColor } from '@/foundation/theme/colorTools';
 import type { Theme } from '@/foundation/theme/types';
+import { mainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** A button's colours, as the buttons take them. */
@@ -33,7 +34,7 @@ const ownLook = {
 
 function organisersLook({ colors, colorMode }: Theme): typeof ownLook {
   const { mainColor, mainTextColor, backgroundSkinColor: skin, buttonTextColor } = colors;
-  const accent = readableOn(skin, mainColor, mainTextColor);
+  const accent = mainColorOn('backgroundSkinColor', colors);
   return {
     backgroundColor: skin,
     titleColor: colors.mainTitleColor,

@@ -13,7 +13,6 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { PhotosPermissions } from '@/foundation/texts';
 import { spoken } from '@/foundation/texts/spoken';
 import { PRESSED_OPACITY, WHITE } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { BUTTON_TOUCH_AREA_CURRENT, ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { openAppSettings } from '@/platform/appSettings';
@@ -132,7 +131,7 @@ function EditBadge({ hasPicture }: { hasPicture: boolean }) {
       <CustomIcon
         name={hasPicture ? 'edit-line-vesk' : 'add-fill-vesk'}
         size={ICON_SMALL_SIZE_CURRENT}
-        color={readableOn(mainColor, WHITE, buttonTextColor)}
+        color={buttonTextColor}
       />
     </View>
   );

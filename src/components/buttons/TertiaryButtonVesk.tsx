@@ -11,13 +11,13 @@ import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { glyphButtonName } from '@/foundation/texts/spoken';
 import { TERTIARY_TEXT_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
 import {
   BUTTON_HEIGHT,
   ICON_HORIZONTAL_MARGIN,
   ICON_SIZE_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
+import { mainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = Omit<PressAreaProps, 'style' | 'children'> & {
@@ -88,7 +88,7 @@ export function TertiaryButtonVesk({
   function glyphColor() {
     if (isAppLevelLogin && !WhiteLabelConfig.isWL) return TERTIARY_TEXT_COLOR_CURRENT;
     if (!active) return contentColor;
-    return mainColor ?? readableOn(colors.backgroundSkinColor, colors.mainColor, contentColor);
+    return mainColor ?? mainColorOn('backgroundSkinColor', colors);
   }
 
   return (

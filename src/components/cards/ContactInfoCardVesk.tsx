@@ -8,7 +8,6 @@ import { CardTitle } from '@/components/cards/CardTitle';
 import { Text } from '@/components/text/Text';
 import { sendEmail } from '@/foundation/links/sendEmail';
 import { eventHome } from '@/foundation/texts';
-import { WHITE } from '@/foundation/theme/colors';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { BUTTON_SMALL_HEIGHT, ICON_SMALL_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T71_MEDIUM } from '@/foundation/theme/textStyles';
@@ -48,7 +47,7 @@ function Row({ label, value, copied, icon, action, onPress }: RowProps) {
         aria-label={action}
         name={icon}
         size={ICON_SMALL_SIZE_CURRENT}
-        buttonTextColor={WHITE}
+        buttonTextColor={colors.buttonTextColor}
         backgroundColor={mainColor}
         activeBackgroundColor={derivePressedColor(mainColor)}
         pressedBackgroundOffset={DISC_EDGE}

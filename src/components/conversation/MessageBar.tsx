@@ -5,7 +5,7 @@ import { bareInput } from '@/components/inputs/bareInput';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { inbox } from '@/foundation/texts';
 import { glyphButtonName } from '@/foundation/texts/spoken';
-import { GREY_500, TARVOMAIN_COLOR_CURRENT, WHITE } from '@/foundation/theme/colors';
+import { GREY_500, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { deriveInputBgColor } from '@/foundation/theme/colorTools';
 import {
   BUTTON_HEIGHT,
@@ -72,7 +72,11 @@ export function MessageBar({
           { backgroundColor: pressed || value === '' ? line : buttonColor },
         ]}
       >
-        <CustomIcon name="send-plane-line" size={ICON_SIZE_CURRENT} color={WHITE} />
+        <CustomIcon
+          name="send-plane-line"
+          size={ICON_SIZE_CURRENT}
+          color={colors.buttonTextColor}
+        />
       </PressArea>
     </View>
   );

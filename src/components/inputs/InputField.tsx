@@ -12,7 +12,6 @@ import { ClearButton } from '@/components/inputs/ClearButton';
 import { FieldFrame, type FieldFrameProps } from '@/components/inputs/FieldFrame';
 import { InputCounter } from '@/components/inputs/InputCounter';
 import * as palette from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -77,16 +76,14 @@ export function InputField({
   ref,
   ...input
 }: InputFieldProps) {
-  const { colors } = useTheme();
+  const { colors, colorMode } = useTheme();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [hasGrown, setHasGrown] = useState(false);
 
-  /** The fixed colours would drown in a dark background. */
-  const readable = (color: string) =>
-    readableOn(colors.backgroundSkinColor, color, colors.mainTextColor);
-  const color = inputTextColor ?? readable(palette.TARVOMAIN_TEXT_COLOR_DEPRECATED);
-  const iconColor = deleteButtonColor ?? readable(palette.TARVOMAIN_COLOR_CURRENT);
+  const light = colorMode === 'dark' ? colors.mainTextColor : undefined;
+  const color = inputTextColor ?? light ?? palette.TARVOMAIN_TEXT_COLOR_DEPRECATED;
+  const iconColor = deleteButtonColor ?? light ?? palette.TARVOMAIN_COLOR_CURRENT;
   const shown = defaultValue || value;
   const counter = <InputCounter length={shown.length} maxLength={maxLength} />;
   const hasCounterBelow = hasBottomCounter || (showCounter && !label && !isDisabled && hasGrown);

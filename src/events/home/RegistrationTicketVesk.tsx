@@ -9,7 +9,6 @@ import { codeOf, priceOf } from '@/events/home/ticketTexts';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { eventHome } from '@/foundation/texts';
 import { WHITE } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { BUTTON_TOUCH_AREA_CURRENT } from '@/foundation/theme/sizes';
 import { T70, T70_LANORD, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -46,7 +45,7 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
   const [isQRShown, setIsQRShown] = useState(false);
   const isLink = useFeatureFlag(featureFlagKeys.linkInTicketQRCode);
   const { id, ticketName, ownerFirstName, ownerLastName } = ticket;
-  const { mainColor, mainTitleColor, backgroundCardsColor, buttonTextColor } = colors;
+  const { mainColor, backgroundCardsColor, buttonTextColor } = colors;
   const code = codeOf(ticket, isLink);
   const height = (width * HEIGHT) / WIDTH;
 
@@ -63,11 +62,7 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
         ]}
       />
       <View style={[styles.band, { height: (height * BAND) / HEIGHT }]}>
-        <Text
-          selectable
-          numberOfLines={1}
-          style={[T70_LANORD, { color: readableOn(mainColor, mainTitleColor, buttonTextColor) }]}
-        >
+        <Text selectable numberOfLines={1} style={[T70_LANORD, { color: buttonTextColor }]}>
           {ticketName}
         </Text>
       </View>

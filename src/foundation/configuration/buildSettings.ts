@@ -4,17 +4,15 @@ import settings from 'build-settings';
 export type WhiteLabelData = {
   isWL?: boolean;
   WLConfigId?: string;
-  iosStoreId?: string;
-  appName?: string;
   senderId?: string;
   env?: string;
-  androidPackageName?: string;
   /** The organiser's group settings, as the platform exports them. */
   eventGroupConfigAsString?: string;
 };
 
 export type BuildSettings = {
   app: {
+    name: string;
     version: string;
     iosStoreId: string;
     androidPackageName: string;

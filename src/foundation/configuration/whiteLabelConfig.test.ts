@@ -1,7 +1,7 @@
 import { readWhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 test('the general app has names of its own, and never looks for group settings', () => {
-  expect(readWhiteLabelConfig({ appName: '', eventGroupConfigAsString: '{' })).toMatchObject({
+  expect(readWhiteLabelConfig({ eventGroupConfigAsString: '{' })).toMatchObject({
     isWL: false,
     WLConfigId: null,
     appName: 'Tarvolo',
@@ -12,12 +12,11 @@ test('the general app has names of its own, and never looks for group settings',
 });
 
 test('an organiser’s app starts without group settings that can’t be read, and knows why', () => {
-  const build = { isWL: true, WLConfigId: '7', appName: 'QRD Events' };
+  const build = { isWL: true, WLConfigId: '7' };
   const read = (eventGroupConfigAsString: string) =>
     readWhiteLabelConfig({ ...build, eventGroupConfigAsString });
   expect(read('{"accountId":70}').wlBuildTimeEventGroupConfig).toEqual({ accountId: 70 });
   expect(read('{"acc')).toMatchObject({
-    appName: 'QRD Events',
     wlBuildTimeEventGroupConfig: {},
     groupConfigError: expect.any(SyntaxError),
   });

@@ -2,10 +2,7 @@ import type { GroupSettings } from '@/api/records/eventGroups';
 import { buildSettings, type WhiteLabelData } from '@/foundation/configuration/buildSettings';
 import { reachableHost } from '@/platform/localHost';
 
-const GENERAL_APP = {
-  appName: 'Tarvolo',
-  androidPackageName: 'com.tarvolo.client',
-};
+const { app, environment } = buildSettings;
 
 /** The group settings of an organiser's build; none where they can't be read. */
 export function readGroupConfig(build: WhiteLabelData): {
@@ -30,11 +27,11 @@ export function readWhiteLabelConfig(build: WhiteLabelData = {}) {
   return {
     isWL: Boolean(build.isWL),
     WLConfigId: build.WLConfigId || null,
-    iosStoreId: build.iosStoreId || buildSettings.app.iosStoreId,
-    appName: build.appName || GENERAL_APP.appName,
-    androidPackageName: build.androidPackageName || GENERAL_APP.androidPackageName,
+    iosStoreId: app.iosStoreId,
+    appName: app.name,
+    androidPackageName: app.androidPackageName,
     clientId: 'tarvolo',
-    clientSecret: buildSettings.environment.clientSecret,
+    clientSecret: environment.clientSecret,
     wlBuildTimeEventGroupConfig: config,
     /** Why the group settings above are empty. The app reports it once it runs. */
     groupConfigError: error,

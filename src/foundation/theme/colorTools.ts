@@ -69,7 +69,7 @@ export const deriveInputBgColor = (input: { colorMode?: string; backgroundColor:
   input.colorMode === 'light' ? mixWithWhite(input.backgroundColor, 0.2) : TARVOMAIN_COLOR_CURRENT;
 
 /** Relative luminance, as the accessibility guidelines for web content define it. */
-function luminance(color: string) {
+function luminance(color?: string) {
   const [red, green, blue] = parseColor(color).map((channel) => {
     const part = channel / 255;
     return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
@@ -81,6 +81,11 @@ export function getIsBackgroundDarkAndroid(color: string) {
   const digits = color.replace('#', '');
   return digits.length >= 6 && luminance(`#${digits.slice(0, 6)}`) < 0.5;
 }
+
+/** Whether white can be read on it better than black. */
+export const isDark = (color?: string) => Boolean(color) && luminance(color) < 0.179;
+
+export const inkOn = (background: string) => (isDark(background) ? '#ffffff' : '#000000');
 
 /**
  * A group has one main colour for both colour modes. Where words in it would drown in the

@@ -18,13 +18,20 @@ const COLOR_NAMES = Object.keys(DEFAULT_COLORS) as (keyof ThemeColors)[];
 const pickColors = (read: (name: keyof ThemeColors) => string | null | undefined) =>
   Object.fromEntries(COLOR_NAMES.map((name) => [name, read(name)])) as ThemeColors;
 
+/** The server names a group's dark colours by a suffix; the main colour serves both modes. */
+const darkColorsOf = (settings: Partial<GroupSettings>) =>
+  pickColors((name) =>
+    name === 'mainColor' ? settings.mainColor : settings[`${name}Darkmode` as const],
+  );
+
 /** Starts from the build's own settings, which an organiser's app has and the general one hasn't. */
 export function initialGroupConfig(build: Partial<GroupSettings>): EventGroupConfig {
-  const base = pickColors((name) => build[name] ?? DEFAULT_COLORS[name]);
+  const lightModeColors = pickColors((name) => build[name] ?? DEFAULT_COLORS[name]);
+  const dark = darkColorsOf(build);
   return {
     colorMode: 'light',
-    lightModeColors: { ...base },
-    darkModeColors: { ...base },
+    lightModeColors,
+    darkModeColors: pickColors((name) => dark[name] ?? lightModeColors[name]),
     darkmodeEnabled: false,
     linkColor: defaults.TARVOMAIN_LINK_COLOR_DEPRECATED,
     secondaryColor: defaults.TARVOSECONDARY_COLOR_DEPRECATED,
@@ -39,12 +46,6 @@ export function initialGroupConfig(build: Partial<GroupSettings>): EventGroupCon
 }
 
 const initialState = initialGroupConfig(WhiteLabelConfig.wlBuildTimeEventGroupConfig);
-
-/** The server names a group's dark colours by a suffix; the main colour serves both modes. */
-const darkColorsOf = (settings: GroupSettings) =>
-  pickColors((name) =>
-    name === 'mainColor' ? settings.mainColor : settings[`${name}Darkmode` as const],
-  );
 
 export function eventGroupConfigReducer(
   state = initialState,

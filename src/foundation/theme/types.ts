@@ -13,7 +13,7 @@ export type ThemeColors = {
 /** Empty when the device reports no appearance. */
 export type ColorMode = 'light' | 'dark' | '';
 
-export type Theme = { colorMode: ColorMode; colors: ThemeColors & { linkColor: string } };
+export type Theme = { colorMode: 'light' | 'dark'; colors: ThemeColors & { linkColor: string } };
 
 /** The `eventGroupConfig` slice: the settings, and the two colour sets made of them. */
 export type EventGroupConfig = Partial<GroupSettings> & {

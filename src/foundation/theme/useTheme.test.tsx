@@ -5,6 +5,7 @@ import { someGroupSettings } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import type { GroupSettings } from '@/api/records/eventGroups';
 import { UPDATE_APP_SETTINGS_ONLINE, UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
+import { initialGroupConfig } from '@/foundation/theme/slice';
 import type { Theme } from '@/foundation/theme/types';
 import { getThemeSelector, useTheme } from '@/foundation/theme/useTheme';
 
@@ -83,7 +84,7 @@ test('all screens follow the device, and the first one writes it down', () => {
   expect(themes[0].colors.backgroundSkinColor).toBe(DARK);
 
   turn('unspecified' as ColorSchemeName);
-  expect(themes[0]).toMatchObject({ colorMode: '', colors: { backgroundSkinColor: LIGHT } });
+  expect(themes[0]).toMatchObject({ colorMode: 'light', colors: { backgroundSkinColor: LIGHT } });
   expect(modesWritten()).toEqual(['dark', '']);
   expect(store.getState().eventGroupConfig.colorMode).toBe('light');
 });
@@ -93,6 +94,19 @@ test('a group without a dark mode stays light', () => {
   turn('dark');
   expect(themes[0]).toMatchObject({ colorMode: 'light', colors: { backgroundSkinColor: LIGHT } });
   expect(modesWritten()).toEqual([]);
+});
+
+test('a dark page counts as dark in the light mode, too', () => {
+  const { modesWritten } = open({ ...settings, backgroundSkinColor: DARK });
+  expect(themes[0]).toMatchObject({ colorMode: 'dark', colors: { backgroundSkinColor: DARK } });
+  expect(modesWritten()).toEqual([]);
+});
+
+test('before the server is asked, an organiser’s app has its own colours by day and by night', () => {
+  expect(initialGroupConfig(settings)).toMatchObject({
+    lightModeColors: { backgroundSkinColor: LIGHT },
+    darkModeColors: { backgroundSkinColor: DARK, mainColor: '#2c3271' },
+  });
 });
 
 test('code outside screens can ask for the light colours', () => {

@@ -5,6 +5,8 @@ import { UPDATE_COLOR_MODE } from '@/foundation/store/actionTypes';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { isDark } from '@/foundation/theme/colorTools';
+import { readableColors } from '@/foundation/theme/readableColors';
 import type { ColorMode, EventGroupConfig, Theme, ThemeColors } from '@/foundation/theme/types';
 
 type Inputs = Pick<
@@ -18,11 +20,18 @@ const groupConfigSelector = (state: RootState) => state.eventGroupConfig;
 const asColorMode = (reported: string | null | undefined): ColorMode =>
   reported === 'light' || reported === 'dark' ? reported : '';
 
+/** Which of a group's two colour sets is in use. */
+const chooseMode = (
+  darkmodeEnabled: Inputs['darkmodeEnabled'],
+  deviceColorMode: Inputs['deviceColorMode'],
+) => (darkmodeEnabled ? asColorMode(deviceColorMode) : 'light');
+
 /** Shared by all components, so that what they make of it can be shared too. */
 const themeOfColors = weakMapMemoize(
-  (colorMode: ColorMode, colors: ThemeColors, linkColor: string): Theme => ({
-    colorMode,
-    colors: { ...colors, linkColor },
+  (colors: ThemeColors, linkColor: string): Theme => ({
+    // A dark page takes what the design has for dark ones, also when the group chose it for the day.
+    colorMode: isDark(colors.backgroundSkinColor) ? 'dark' : 'light',
+    colors: { ...readableColors(colors), linkColor },
   }),
 );
 
@@ -33,12 +42,8 @@ export function combineColorsWithColorMode({
   darkModeColors,
   linkColor = '',
 }: Inputs): Theme {
-  const colorMode = darkmodeEnabled ? asColorMode(deviceColorMode) : 'light';
-  return themeOfColors(
-    colorMode,
-    colorMode === 'dark' ? darkModeColors : lightModeColors,
-    linkColor,
-  );
+  const mode = chooseMode(darkmodeEnabled, deviceColorMode);
+  return themeOfColors(mode === 'dark' ? darkModeColors : lightModeColors, linkColor);
 }
 
 function watchAppearance(onChange: () => void) {
@@ -66,22 +71,17 @@ export function useTheme(): Theme {
   const deviceColorMode = useDeviceColorMode();
   const { darkmodeEnabled, lightModeColors, darkModeColors, linkColor, colorMode } =
     useStoreSelector(groupConfigSelector);
-  const theme = combineColorsWithColorMode({
-    darkmodeEnabled,
-    deviceColorMode,
-    lightModeColors,
-    darkModeColors,
-    linkColor,
-  });
+  const mode = chooseMode(darkmodeEnabled, deviceColorMode);
 
   useEffect(() => {
-    if (colorMode !== theme.colorMode && lastColorMode !== theme.colorMode) {
-      dispatch({ type: UPDATE_COLOR_MODE, payload: theme.colorMode });
+    if (colorMode !== mode && lastColorMode !== mode) {
+      dispatch({ type: UPDATE_COLOR_MODE, payload: mode });
     }
-    lastColorMode = theme.colorMode;
-  }, [dispatch, colorMode, theme.colorMode]);
+    lastColorMode = mode;
+  }, [dispatch, colorMode, mode]);
 
-  return fixed ?? theme;
+  const colors = { lightModeColors, darkModeColors, linkColor };
+  return fixed ?? combineColorsWithColorMode({ darkmodeEnabled, deviceColorMode, ...colors });
 }
 
 export const useLightModeColors = () =>
@@ -100,3 +100,7 @@ const themeOf = createSelector(
 /** The theme for code outside screens. */
 export const getThemeSelector = (state: RootState, options = { respectColorMode: true }): Theme =>
   themeOf(state, options.respectColorMode);
+
+/** The mode that the device and the group's settings ask for. */
+export const getColorMode = ({ eventGroupConfig }: RootState) =>
+  chooseMode(eventGroupConfig.darkmodeEnabled, Appearance.getColorScheme());

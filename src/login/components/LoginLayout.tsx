@@ -51,6 +51,7 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
   const { colorMode } = useTheme();
   const { backgroundColor } = useLoginLook();
   const picture = useStoreSelector((state) => state.eventGroupConfig.loginScreenBackground);
+  const isNight = useStoreSelector((state) => state.eventGroupConfig.colorMode === 'dark');
   const { top, bottom } = useSafeAreaInsets();
   const paddingTop = top + HEADER_BUTTONS_CONTAINER_HEIGHT;
   const paddingBottom = Math.max(bottom, VERTICAL_MARGIN_CURRENT);
@@ -64,9 +65,11 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
   return (
     <View style={[styles.page, { backgroundColor }]}>
       {picture ? <Picture source={picture} style={BACKDROP} /> : null}
-      {/* The one picture serves both colour modes, and was chosen for the light one. */}
+      {/* The one picture was chosen for the day. Behind a dark page, it may be a dark one. */}
       {WhiteLabelConfig.isWL && colorMode === 'dark' ? (
-        <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor }]} />
+        <View
+          style={[StyleSheet.absoluteFill, { backgroundColor, opacity: isNight ? 0.94 : 0.8 }]}
+        />
       ) : null}
       {WhiteLabelConfig.isWL ? null : <TarvoLineAnimation />}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -100,7 +103,6 @@ export function LoginLayout({ corner, otherWay, footer, children }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  veil: { opacity: 0.94 },
   content: { flexGrow: 1, paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   /** On a tablet or a turned phone, wider fields and buttons would only be further apart. */
   middle: {

@@ -9,11 +9,13 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { LOGIN_TITLE_COLOR } from '@/foundation/theme/colors';
 import { BRAND_LOGO_SIZE } from '@/foundation/theme/sizes';
 import { T30 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The organiser's picture, or their app's name when it doesn't come. */
 function GroupLogo({ picture }: { picture: string }) {
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <Text style={T30}>{AppConfig.appName}</Text>;
+  const { mainTitleColor: color } = useTheme().colors;
+  if (hasFailed) return <Text style={[T30, { color }]}>{AppConfig.appName}</Text>;
   return (
     <Picture
       source={picture}

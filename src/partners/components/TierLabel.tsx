@@ -1,15 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
-import { WHITE } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
+import { inkOn, readableOn } from '@/foundation/theme/colorTools';
 import {
   cardContentWidthCurrent,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T80 } from '@/foundation/theme/textStyles';
-
-const BLACK = '#000000';
 
 type Props = {
   tierColor: string;
@@ -22,8 +19,7 @@ type Props = {
 export function TierLabel({ tierColor, mainTextColor, labelText, style }: Props) {
   const { SCREEN_WIDTH } = useOrientationChange();
   const cardWidth = cardContentWidthCurrent(SCREEN_WIDTH);
-  const other = readableOn(tierColor, WHITE, BLACK, 4.5);
-  const color = readableOn(tierColor, mainTextColor, other, 4.5);
+  const color = readableOn(tierColor, mainTextColor, inkOn(tierColor), 4.5);
   return (
     <View style={[styles.pill, { backgroundColor: tierColor }, style]}>
       <Text

@@ -11,9 +11,9 @@ import { openDontSeeTicketPopup } from '@/login/popups/actions';
 /** For somebody whose ticket belongs to another e-mail address. */
 export function MissingTicket() {
   const navigation = useAppNavigation();
-  const { mainTextColor: color } = useTheme().colors;
+  const { mainTextColor: color, backgroundCardsColor: backgroundColor } = useTheme().colors;
   return (
-    <FooterBar style={styles.bar}>
+    <FooterBar style={[styles.bar, { backgroundColor }]}>
       <Text style={[T71, { color }]}>{agenda.dontSeeTicket}</Text>
       <PressArea
         role="link"

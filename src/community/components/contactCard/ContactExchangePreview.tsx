@@ -16,8 +16,7 @@ import { IS_IOS } from '@/foundation/constants';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { contactExchangePreview } from '@/foundation/texts';
-import { GREY_400, GREY_600, WHITE } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
+import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
 import {
   BIG_ICON_SIZE_CURRENT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -71,8 +70,7 @@ function Header({
   company,
   closeModal,
 }: ContactCard['header'] & Pick<Props, 'closeModal'>) {
-  const { mainColor, buttonTextColor } = useTheme().colors;
-  const color = readableOn(mainColor, WHITE, buttonTextColor);
+  const { buttonTextColor: color } = useTheme().colors;
   const picture = usePicture(image);
   const small = [T81, { color }];
   return (

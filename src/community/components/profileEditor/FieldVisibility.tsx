@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { editProfile } from '@/foundation/texts';
 import { GREY_800, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { readableOn } from '@/foundation/theme/colorTools';
 import { T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -21,10 +20,10 @@ type Props = {
 
 /** Hides a field from others, or shows it to them. Lies at the upper right of the field. */
 export function FieldVisibility({ label, visibility, onChange }: Props) {
-  const { backgroundSkinColor, mainTextColor } = useTheme().colors;
+  const { colors, colorMode } = useTheme();
   const isHidden = visibility === FIELD_VISIBILITY.private;
   const text = isHidden ? editProfile.show : editProfile.hide;
-  const readable = (color: string) => readableOn(backgroundSkinColor, color, mainTextColor);
+  const light = colorMode === 'dark' ? colors.mainTextColor : undefined;
   return (
     <PressArea
       aria-label={`${text} ${label}`}
@@ -35,9 +34,9 @@ export function FieldVisibility({ label, visibility, onChange }: Props) {
       <CustomIcon
         name={isHidden ? 'eye-off-line-vesk' : 'eye-line-vesk'}
         size={14}
-        color={readable(GREY_800)}
+        color={light ?? GREY_800}
       />
-      <Text style={[T81, { color: readable(TARVOMAIN_COLOR_CURRENT) }]}>{text}</Text>
+      <Text style={[T81, { color: light ?? TARVOMAIN_COLOR_CURRENT }]}>{text}</Text>
     </PressArea>
   );
 }
