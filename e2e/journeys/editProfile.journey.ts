@@ -48,14 +48,23 @@ journey('what was typed outlasts a refusal, a lost connection and the app', asyn
   await app.press('Save');
   await app.sees('No internet connection');
   await context.setOffline(false);
-  await platform.ask('DELETE', 'rules');
 
   await app.hasSavedPlace('EditProfile');
   await app.page.reload();
   await holds(app, 'Job title', 'Cheesemonger');
   await holds(app, 'First name *', 'Anna');
   await app.press('Save');
+  await app.press('Skip');
   await app.page.getByRole('tab', { name: 'Home' }).waitFor();
+
+  await platform.ask('DELETE', 'rules');
+  await app.press('Menu');
+  await app.press('My Profile');
+  await app.press('Edit');
+  await holds(app, 'Job title', 'Cheesemonger');
+  await app.press('Save');
+  await app.page.getByRole('heading', { name: 'Anna Lindqvist' }).waitFor();
+  await app.sees('Cheesemonger');
 });
 
 journey(

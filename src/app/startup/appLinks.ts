@@ -1,13 +1,14 @@
 import { getSignedInEmail } from '@/api/credentials';
 import { resolveShortLink } from '@/api/endpoints/shortLinks';
 import { getEventGroupSettings } from '@/api/groupSettings';
-import { handleSilentSignIn, leadToLogin } from '@/app/startup/silentSignIn';
+import { handleSilentSignIn } from '@/app/startup/silentSignIn';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { decodeQuery, parseQueryParams } from '@/foundation/links/parseQueryParams';
+import { leadToLogin } from '@/foundation/navigation/goToLogin';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
@@ -68,18 +69,9 @@ export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigat
 
 /** Says whether it leads anywhere. */
 async function follow(link: string, navigation: RootNavigation) {
-  if (shouldIgnoreDeepLink(link)) return false;
   const query = parseQueryParams(link);
   const full = isEmpty(query) ? await translateShortToFullDynalink(link) : link;
   return full ? handleDeepLinks(decodeQuery(parseQueryParams(full)), navigation) : false;
-}
-
-async function followLaunchLink(link: string, navigation: RootNavigation) {
-  const store = getStore();
-  store?.dispatch({ type: SHOW_OVER_APP_LOADER });
-  const hasLed = await follow(link, navigation);
-  if (!hasLed) store?.dispatch({ type: HIDE_OVER_APP_LOADER }); // else the flow does so
-  return hasLed;
 }
 
 /** Decides where a start leads: the link that launched the app says so, or else who is signed in. */
@@ -87,8 +79,12 @@ export async function handleInitialDynalink(link: string | null, navigation: Roo
   try {
     const isOnline = (await networkValidator()) === true;
     const settings = isOnline ? getSettingsFor(link) : undefined;
-    if (link) await settings;
-    if (isOnline && link && (await followLaunchLink(link, navigation))) return;
+    if (isOnline && link && !shouldIgnoreDeepLink(link)) {
+      await settings;
+      getStore()?.dispatch({ type: SHOW_OVER_APP_LOADER });
+      if (await follow(link, navigation)) return; // the flow lets the screen go
+      getStore()?.dispatch({ type: HIDE_OVER_APP_LOADER });
+    }
     await handleSilentSignIn(isOnline, navigation);
   } catch (error) {
     onError({ error, msg: 'Mobile #5 ==> Failed to handle deep link, app is closed' });

@@ -21,11 +21,11 @@ const flows: Flows = {
   [types.EVENT_COMMUNITY_FETCH_BY_QUERY]: fetchCommunityMembers,
   [types.EVENT_CHECK_IN_COMMUNITY]: checkInCommunityFlow,
   [types.EVENT_JOIN_COMMUNITY]: joinCommunityFlow,
-  [types.VERIFY_USER]: verifyProcessFlow,
 };
 
 /** Whoever takes one of these ways into an event has left the other. */
 const waysIn: Flows = {
+  [types.VERIFY_USER]: verifyProcessFlow,
   [types.COMPLETE_VERIFY_USER]: completeVerifyFlow,
   [types.HANDLE_GO_TO_EVENT_DEEP_LINK]: handleGoToEventDeepLinkFlow,
   [types.AUTHORIZE_TO_MY_EVENTS]: goToMyEventsFlow,

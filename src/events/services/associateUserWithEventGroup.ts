@@ -1,6 +1,10 @@
 import { all } from 'redux-saga/effects';
 import { addToEventGroupLoginCreds, getEventGroupTokensFromStorage } from '@/api/credentials';
-import { attachUserToEventGroup, getEventGroupTokens } from '@/api/endpoints/eventGroups';
+import {
+  attachUserToEvent,
+  attachUserToEventGroup,
+  getEventGroupTokens,
+} from '@/api/endpoints/eventGroups';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import type { AccountProfile } from '@/api/records/profiles';
 import {
@@ -31,14 +35,18 @@ async function signInToGroup(eventGroupId: Id) {
   await addToEventGroupLoginCreds(tokens, email, null, eventGroupId);
 }
 
-/** The person as a group knows them. */
-export type Member = { profile: AccountProfile; isNewUser: boolean };
-
 /** Makes the person a member of the group, with a login to it. The current group stays. */
-export async function joinGroup(eventGroupId: Id): Promise<Member> {
+async function joinGroup(eventGroupId: Id) {
   const profile = await attachUserToEventGroup(eventGroupId);
   await signInToGroup(eventGroupId);
   return { profile, isNewUser: profile.status === 'generated' };
+}
+
+/** The same for an event of the group. */
+export async function joinEvent(eventGroupId: Id, eventId: number) {
+  const member = await joinGroup(eventGroupId);
+  await attachUserToEvent(eventId);
+  return member;
 }
 
 /** Joins the group, makes it the current one and fetches what it knows of itself and the person. */

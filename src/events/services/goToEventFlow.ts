@@ -1,10 +1,8 @@
 import type { Event } from '@/api/records/events';
 import { setHeldEventGroup } from '@/events/actions';
-import { askForEvent } from '@/events/services/askForEvent';
+import { askForEvent, holdEvent, refreshOpenEvent } from '@/events/services/askForEvent';
 import { createUserProfile } from '@/events/services/associateUserWithEventGroup';
 import { enterEvent, stayOut } from '@/events/services/enterEvent';
-import { holdEvent } from '@/events/services/holdEvent';
-import { refreshOpenEvent } from '@/events/services/refreshOpenEvent';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
 import { getIsKindKnown } from '@/foundation/event/selectors';
@@ -62,7 +60,7 @@ function* goToHeldEvent(entry: EventEntry) {
   yield put(setHeldEventGroup(entry.eventGroupId)); // an older version didn't note it
   yield* enterEvent({ navigation, event, isAtStart, isFirstVisit: yield* isNew(event) });
   settleIn(entry, event);
-  yield* runAction(refreshOpenEvent({ isAtStart }));
+  yield* runAction(refreshOpenEvent({}, isAtStart));
 }
 
 /** Asks first. The held event gives way only when all has come that the other one can't open without. */
@@ -80,7 +78,7 @@ function* goToOtherEvent(entry: EventEntry) {
   // Which profile the event shows depends on its kind. Nobody waits at the door for that.
   const canEditProfile = yield* readStore(getIsKindKnown);
   yield* enterEvent({ navigation, event, isFirstVisit: isFirstVisit && canEditProfile });
-  yield* runAction(refreshOpenEvent({ answers }));
+  yield* runAction(refreshOpenEvent(answers));
 }
 
 /** An event of two groups opens in the one in which it was chosen. */

@@ -14,7 +14,7 @@ import {
   groupWithOnlyPublicEvents,
 } from '@/events/services/findEvents';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
-import { type Asked, joinAndShowEventList, showEventList } from '@/events/services/showEventList';
+import { type Asked, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
@@ -42,29 +42,23 @@ const AFTERWARDS = 48 * 60 * 60 * 1000;
 const enter = (asked: Asked, eventGroupId: Id, event: Event, canShowEventFromStore = false) =>
   goToEventFlow({ payload: { ...asked, eventGroupId, event, canShowEventFromStore } });
 
-/** Nothing when they could not be fetched. The last one has the person's latest profile. */
+/**
+ * The person's groups, the last of which has their latest profile; in an organiser's own app also its
+ * group with the events that everybody may enter; and the one event that can be meant.
+ */
 function* fetchGroups() {
   const groups = yield* runAction(getMyEventsData());
   const data = groups?.at(-1)?.userProfile;
   if (data) yield put({ type: types.USER_PROFILE_ONLINE, payload: { data } });
-  return groups;
-}
-
-/** In an organiser's own app: their group, with the events that everybody may enter. */
-function* fetchOpenGroup() {
-  if (!WhiteLabelConfig.isWL) return undefined;
-  return groupWithOnlyPublicEvents(yield* waitFor(getWLEventsByGroupId)).at(0);
-}
-
-function known(groups?: EventGroup[]) {
-  if (!groups) throw new Error('The event groups could not be fetched');
-  return groups;
+  const all = WhiteLabelConfig.isWL ? yield* waitFor(getWLEventsByGroupId) : [];
+  const openGroup = groupWithOnlyPublicEvents(all).at(0);
+  return { groups, openGroup, only: groups && findOnlyEvent(groups, openGroup) };
 }
 
 /** Leads to a private event where it is the person's own, and else says that it isn't. */
 function* followPrivateLink(
   asked: Asked,
-  { eventGroupId, eventId, event }: { eventGroupId: Id; eventId: Id; event?: Event },
+  [eventGroupId, eventId]: [Id, Id],
   groups: EventGroup[],
   openGroup?: EventGroup,
 ): Steps {
@@ -73,13 +67,12 @@ function* followPrivateLink(
     findById(openGroup ? [openGroup] : [], eventGroupId, eventId) ??
     findEvent(groups, eventGroupId, eventId);
   if (found) return yield* enter(asked, eventGroupId, found);
+  const event = yield* waitFor(getEventById, eventId);
   yield put({ type: types.CLEAR_DEEP_LINK_DATA }); // it would say so at each start
   const email = yield* waitFor(getCurrentEmail);
   const explain = () => openNoAssociatedEventDeepLinkPopup(asked.navigation, event, email);
-  const { WLConfigId } = WhiteLabelConfig; // the organiser's group, whichever the link names
-  if (WLConfigId) return yield* joinAndShowEventList(asked, WLConfigId, explain);
-  explain();
-  showEventList(asked);
+  if (!WhiteLabelConfig.isWL) explain();
+  yield* showEventList(asked, explain);
 }
 
 /** Leads to the event of the last run, or to the group's next one when that is long over. */
@@ -101,15 +94,6 @@ function* returnToHeldEvent(
   yield* enter(asked, groupId, next ?? heldEvent);
 }
 
-/** Leads into the one event that can be meant, or to the list. */
-function* showOwnEvents(asked: Asked, groups: EventGroup[], openGroup?: EventGroup): Steps {
-  const only = findOnlyEvent(groups, openGroup);
-  const { WLConfigId } = WhiteLabelConfig;
-  if (only) yield* enter(asked, only.groupId, only.event);
-  else if (WLConfigId) yield* joinAndShowEventList(asked, WLConfigId);
-  else showEventList(asked);
-}
-
 const LISTS: (string | undefined)[] = [
   EVENTS_STACK_SCREENS_NAMES.MY_EVENTS,
   EVENTS_STACK_SCREENS_NAMES.ORGANIZER_EVENTS,
@@ -119,8 +103,7 @@ const isAtList = ({ appLoading }: RootState) => LISTS.includes(appLoading.curren
 /** A start leaves people where they were, but a list gives way to the only event to be meant. */
 function* stayOrEnterOnlyEvent(asked: Asked): Steps {
   if (!(yield* readStore(isAtList))) return;
-  const groups = yield* fetchGroups();
-  const only = groups && findOnlyEvent(groups, yield* fetchOpenGroup());
+  const { only } = yield* fetchGroups();
   if (only && (yield* readStore(isAtList))) yield* enter(asked, only.groupId, only.event);
 }
 
@@ -146,27 +129,27 @@ function* findWay(asked: Asked): Steps {
   if (isAtStart && (yield* readStore(isBackInPlace))) return yield* stayOrEnterOnlyEvent(asked);
   yield put({ type: types.SHOW_OVER_APP_LOADER });
 
-  const { eventGroupId, eventId, type, isAssociationPrivateEvent } = link ?? {};
-  const isEventLink = type === 'goToEvent';
-  const isFromPush = yield* readStore(hasPushSelector);
-  const isPrivate = !isEventLink || Boolean(isAssociationPrivateEvent);
-  const event =
-    eventId && (isEventLink || isFromPush) ? yield* waitFor(getEventById, eventId) : undefined;
-  const groups = yield* fetchGroups();
-  const openGroup = yield* fetchOpenGroup();
+  const { eventGroupId, eventId, isAssociationPrivateEvent } = link ?? {};
+  const isPrivate = isAssociationPrivateEvent && !(yield* readStore(hasPushSelector));
+  if (eventGroupId && eventId && !isPrivate) {
+    return yield* enter(asked, eventGroupId, yield* waitFor(getEventById, eventId));
+  }
 
-  if (isPrivate && groups?.length === 0 && !openGroup?.events.length) {
+  const { groups, openGroup, only } = yield* fetchGroups();
+  if (groups?.length === 0 && !openGroup?.events.length) {
     const problem = 'no event groups & private association event';
     sendLog({ msg: `Mobile #2 ==> Error thrown when tried to verify - ${problem}` });
     goToLogin(asked.navigation);
     showToast(login.wrongApp, { duration: 4000 });
   } else if (eventGroupId && eventId) {
-    if (event && (isFromPush || !isPrivate)) return yield* enter(asked, eventGroupId, event);
-    yield* followPrivateLink(asked, { eventGroupId, eventId, event }, known(groups), openGroup);
+    if (!groups) throw new Error('The event groups could not be fetched');
+    yield* followPrivateLink(asked, [eventGroupId, eventId], groups, openGroup);
   } else if (heldEvent) {
     yield* returnToHeldEvent(asked, heldEvent, groupId, groups);
+  } else if (only) {
+    yield* enter(asked, only.groupId, only.event);
   } else if (groups) {
-    yield* showOwnEvents(asked, groups, openGroup);
+    yield* showEventList(asked);
   } else {
     openMyEvents(asked.navigation); // which asks again, and lets the person do so
   }

@@ -14,31 +14,23 @@ export type Asked = { navigation: RootNavigation; isSilentSignIn: boolean };
 
 const { ORGANIZER_EVENTS, EDIT_PROFILE } = EVENTS_STACK_SCREENS_NAMES;
 
-const trackLogin = () => trackEvent(loginTrackingActions.loginSuccess, trackingTypes.loginFlow);
-
-/** Leads to the events of which a person can choose. */
-export function showEventList({ navigation, isSilentSignIn }: Asked) {
-  if (!isSilentSignIn) trackLogin();
-  if (WhiteLabelConfig.isWL) navigation.navigate(STACKS_NAMES.events, { screen: ORGANIZER_EVENTS });
-  else openMyEvents(navigation);
-}
-
-/** The same in an organiser's app, whose group the person joins. Newcomers see their profile first. */
-export function* joinAndShowEventList(
-  asked: Asked,
-  eventGroupId: number | string,
-  submitCallback?: () => void,
-) {
-  const { profile, isNewUser } = yield* associateUserWithEventGroup(eventGroupId);
-  if (!isNewUser) {
-    showEventList(asked);
-    return;
+/**
+ * Leads to the events of which a person can choose. In an organiser's own app they join its group, and
+ * whoever is new to it sees their profile first, and then what there is to explain.
+ */
+export function* showEventList({ navigation, isSilentSignIn }: Asked, explain?: () => void) {
+  const { WLConfigId } = WhiteLabelConfig;
+  const member = WLConfigId ? yield* associateUserWithEventGroup(WLConfigId) : undefined;
+  if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
+  if (member?.isNewUser || !isSilentSignIn) {
+    trackEvent(loginTrackingActions.loginSuccess, trackingTypes.loginFlow);
   }
-  yield* runAction(createUserProfile(profile));
-  trackLogin();
+  if (!member) return openMyEvents(navigation);
   const redirectTo = { navigator: STACKS_NAMES.events, screen: ORGANIZER_EVENTS };
-  asked.navigation.navigate(STACKS_NAMES.events, {
-    screen: EDIT_PROFILE,
-    params: { redirectTo, submitCallback },
-  });
+  navigation.navigate(
+    STACKS_NAMES.events,
+    member.isNewUser
+      ? { screen: EDIT_PROFILE, params: { redirectTo, submitCallback: explain } }
+      : { screen: ORGANIZER_EVENTS },
+  );
 }

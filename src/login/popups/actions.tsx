@@ -8,6 +8,7 @@ import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { PopupDescription } from '@/foundation/popup/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
+import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { appLogin, eventGroupStrings, login } from '@/foundation/texts';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
@@ -26,9 +27,14 @@ const say = (...texts: Paragraph[]) => <Paragraphs texts={texts} />;
 
 const close = () => void getStore()?.dispatch(closePopup());
 
-/** In the app's own colours, or the organiser's. Unless told otherwise, every way out closes it. */
-const open = (description: PopupDescription) =>
-  void getStore()?.dispatch(
+/**
+ * In the app's own colours, or the organiser's. Unless told otherwise, every way out closes it. The
+ * flow that asks or explains no longer holds the screen.
+ */
+function open(description: PopupDescription) {
+  const store = getStore();
+  store?.dispatch({ type: HIDE_OVER_APP_LOADER });
+  store?.dispatch(
     openPopup({
       useDefaultColors: !WhiteLabelConfig.isWL,
       onAccept: close,
@@ -36,6 +42,7 @@ const open = (description: PopupDescription) =>
       ...description,
     }),
   );
+}
 
 const helpLink = (navigation: RootNavigation, mismatchType: MismatchType, event?: Event) => ({
   linkText: appLogin.needHelp,

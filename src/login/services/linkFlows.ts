@@ -23,21 +23,22 @@ import { sanitizeEmail } from '@/login/checks';
 import { openSwitchEmailPopup } from '@/login/popups/actions';
 import { stopVerificationRetry } from '@/login/services/verificationRetry';
 
-// Both flows hold the screen, and let it go at their end or hand it on to the flow that follows.
+type Step = Generator<unknown, StoreAction>;
 
-const HIDE_LOADER: StoreAction = { type: HIDE_OVER_APP_LOADER };
-
-/** Whoever is signed in goes on where they were. */
-function* stay(navigation: RootNavigation) {
-  if (yield* waitFor(getSignedInEmail)) return giveUpEntry(navigation);
-  goToLogin(navigation);
-  return HIDE_LOADER;
-}
-
-function* giveUp(navigation: RootNavigation, textForSignedIn: string = login.verificationFailed) {
-  const isIn = yield* waitFor(getSignedInEmail);
-  showToast(isIn ? textForSignedIn : login.verificationFailed);
-  return yield* stay(navigation);
+/**
+ * Holds the screen until it is known what follows, which lets it go. Whoever is signed in goes on
+ * where they were when that fails.
+ */
+function* lead(navigation: RootNavigation, steps: Step, explain: (error: unknown) => string) {
+  yield put({ type: SHOW_OVER_APP_LOADER });
+  let next: StoreAction = giveUpEntry(navigation);
+  try {
+    next = yield* steps;
+  } catch (error) {
+    const reason = explain(error);
+    showToast((yield* waitFor(getSignedInEmail)) ? reason : login.verificationFailed);
+  }
+  yield put(next);
 }
 
 /** Somebody else is signed in, and decides whether to go on as the one whom the link names. */
@@ -59,8 +60,6 @@ function* goIn(navigation: RootNavigation) {
   yield put(closePopup());
   return goToMyEvents(navigation);
 }
-
-type Step = Generator<unknown, StoreAction>;
 
 /** Lets the device in that has asked for the mail, which need not be this one. */
 async function confirm(token: string, DLParams: DeepLinkQuery) {
@@ -112,28 +111,22 @@ function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
     yield* waitFor(signInAs, email, grant);
     return yield* goIn(navigation);
   }
-  if (!isConfirmed) return yield* giveUp(navigation);
-  showToast(login.otherDeviceIsIn, { duration: 4000 });
-  return yield* stay(navigation);
+  showToast(isConfirmed ? login.otherDeviceIsIn : login.verificationFailed, { duration: 4000 });
+  return giveUpEntry(navigation);
 }
 
 /** Signs in with the link of a confirmation mail, or on a device that a ticket number has let in. */
 export function* completeVerifyFlow(
   action: StoreAction<'COMPLETE_VERIFY_USER'>,
 ): Generator<unknown, void> {
-  yield put({ type: SHOW_OVER_APP_LOADER });
-  let next: StoreAction;
-  try {
-    next = yield* complete(action);
-  } catch (error) {
-    const { DLParams, navigation } = action.payload;
+  const { DLParams, navigation } = action.payload;
+  yield* lead(navigation, complete(action), (error) => {
     logFailure(10, DLParams, error);
-    next = yield* giveUp(navigation);
-  }
-  yield put(next);
+    return login.verificationFailed;
+  });
 }
 
-function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>) {
+function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>): Step {
   const { navigation, currentRoute, linkData, mayReplace } = payload;
   // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
   const { eventGroupId, eventId, type, ticketId, ...link } = linkData as Record<string, any>;
@@ -158,20 +151,15 @@ function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEE
   if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) {
     goToLogin(navigation, { isFromAddEG: Boolean(signedIn) }); // who can give it up
   }
-  return HIDE_LOADER;
+  return { type: HIDE_OVER_APP_LOADER };
 }
 
 /** Remembers the event that a link names, and leads there or to the login. */
 export function* handleGoToEventDeepLinkFlow(
   action: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>,
 ): Generator<unknown, void> {
-  yield put({ type: SHOW_OVER_APP_LOADER });
-  let next: StoreAction;
-  try {
-    next = yield* follow(action);
-  } catch (error) {
+  yield* lead(action.payload.navigation, follow(action), (error) => {
     sendLog({ msg: 'handleGoToEventDeepLinkFlow failed', error });
-    next = yield* giveUp(action.payload.navigation, login.loginToEventFailed);
-  }
-  yield put(next);
+    return login.loginToEventFailed;
+  });
 }

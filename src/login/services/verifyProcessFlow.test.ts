@@ -6,6 +6,9 @@ import {
   requestDeviceByTicketVerification,
   requestDeviceVerification,
 } from '@/api/endpoints/devices';
+import { giveUpEntry } from '@/events/actions';
+import { SecureStorage } from '@/foundation/storage/secureStorage';
+import { SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { verifyProcess } from '@/login/actions';
 import type { VerificationType } from '@/login/types';
 
@@ -88,6 +91,11 @@ test.each<
 ])('a sign-in ends, and leaves nothing waiting: %j', async (row) => {
   serverAnswers(row);
   const store = storeWith({ deepLinkData: { deepLinkData: row.link } } as never);
+  store.subscribe(() => {
+    const { popup, appLoading } = store.getState();
+    expect(popup.showPopup && appLoading.showOverAppLoader).toBe(false); // nobody could answer it
+  });
+  store.dispatch({ type: SHOW_OVER_APP_LOADER }); // as a link does
   store.dispatch(start(row.by));
   expect(store.getState().appLevelLogin.isLoggingIn).toBe(true);
   await new Promise((resolve) => setTimeout(resolve, 20));
@@ -117,4 +125,17 @@ test('of two sign-ins only the second one counts', async () => {
   expect(openedScreens()).toEqual(['MyEvents']);
   expect(store.getState().popup.showPopup).toBe(false);
   expect(store.getState().appLevelLogin.isLoggingIn).toBe(false);
+});
+
+test('a sign-in that is called off leads nowhere, whatever the server says later', async () => {
+  await SecureStorage.cleanAllStorages();
+  serverAnswers({ grant: tokens });
+  const store = storeWith({ appLoading: { showOverAppLoader: true } });
+  store.dispatch(start(TICKET));
+  store.dispatch(giveUpEntry(navigation));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+
+  const { appLevelLogin, appLoading } = store.getState();
+  expect(openedScreens()).toEqual(['AppLevelLogin']);
+  expect([appLevelLogin.isLoggingIn, appLoading.showOverAppLoader]).toEqual([false, false]);
 });

@@ -103,7 +103,8 @@ export function* verifyProcessFlow({
     next = yield* verify(payload, link);
   } catch (error) {
     explainFailure(error, 'Mobile #12 ==> Error thrown when in verify process for email');
+  } finally {
+    yield put({ type: next ? types.APP_LEVEL_LOGIN_SUCCESS : types.APP_LEVEL_LOGIN_FAILED });
   }
-  yield put({ type: next ? types.APP_LEVEL_LOGIN_SUCCESS : types.APP_LEVEL_LOGIN_FAILED });
   yield put(next ?? { type: types.HIDE_OVER_APP_LOADER });
 }

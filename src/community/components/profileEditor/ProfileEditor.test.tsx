@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
@@ -25,6 +27,16 @@ const filledWith = (values: Record<string, string>): ProfileAttribute[] =>
 
 const ANNA = { firstName: 'Anna', lastName: 'Lindqvist', title: 'Weaver', 'a.b': 'one', 7: 'two' };
 
+type Routes = Record<'EditProfile' | 'EditAgain', undefined>;
+const Stack = createNativeStackNavigator<Routes>();
+const stack = createNavigationContainerRef<Routes>();
+
+const Editor = () => {
+  const navigation = { ...stack, setOptions: () => {} };
+  const route = { key: '', name: 'EditProfile' } as const;
+  return <EditNetworkingProfile isNewUser={false} navigation={navigation} route={route} />;
+};
+
 function openEditor(store = storeWith()) {
   const arrive = (values: Record<string, string>) =>
     store.dispatch({
@@ -32,21 +44,14 @@ function openEditor(store = storeWith()) {
       payload: { profile: filledWith(values), attributes },
     });
   arrive(ANNA);
-  const navigation = {
-    navigate: jest.fn(),
-    canGoBack: () => true,
-    goBack: jest.fn(),
-    isFocused: () => true,
-    setOptions: jest.fn(),
-    dispatch: jest.fn(),
-  };
   const { unmount } = render(
     <Provider store={store}>
-      <EditNetworkingProfile
-        isNewUser={false}
-        navigation={navigation}
-        route={{ key: '', name: 'EditProfile' }}
-      />
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="EditProfile" component={Editor} />
+          <Stack.Screen name="EditAgain" component={Editor} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   return { arrive, unmount, store };
@@ -81,6 +86,18 @@ test('an editor opens again with what was typed and not saved', () => {
   unmount();
   openEditor(store);
   expect(values()).toEqual(['Anna', 'Weaver', 'one', 'four']);
+});
+
+test('of two editors the one in front has what was typed', () => {
+  const { arrive, store } = openEditor();
+  fireEvent.changeText(input('title'), 'Draft');
+  act(() => stack.navigate('EditAgain'));
+  expect(values()).toEqual(['Anna', 'Draft', 'one', 'two']);
+  fireEvent.changeText(input('title'), 'Weaver');
+  act(() => void arrive({ ...ANNA, 7: 'three' }));
+  expect(store.getState().editProfile.drafts).toEqual({});
+  act(() => stack.goBack());
+  expect(values()).toEqual(['Anna', 'Weaver', 'one', 'three']);
 });
 
 test('a mended field lets the profile be saved again', async () => {

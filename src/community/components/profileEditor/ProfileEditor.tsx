@@ -5,6 +5,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 're
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { ProfileField } from '@/community/components/profileEditor/ProfileField';
 import { SectionTitle } from '@/community/components/profileEditor/SectionTitle';
+import { leaveProfile, SkipProfile } from '@/community/components/profileEditor/SkipProfile';
 import { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import { useProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
@@ -17,7 +18,6 @@ import { useUserProfileHeader } from '@/components/headers/useUserProfileHeader'
 import { FooterBar } from '@/components/screen/FooterBar';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
-import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { editProfile, errors } from '@/foundation/texts';
 import {
@@ -26,11 +26,15 @@ import {
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
+import { within } from '@/foundation/utilities/within';
 
 export type EditorProps = OfRoute<'EditProfile'> & {
   /** They don't get past the editor before they have tried to save. */
   isNewUser: boolean;
 };
+
+/** Milliseconds of a save after which whoever is on their way into an event may go on without it. */
+const PATIENCE = 5000;
 
 type Props = EditorProps & {
   sections: { title?: string; fields: ProfileFormField[] }[];
@@ -50,25 +54,29 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const { form, saveChanges } = useProfileForm(saved, schema);
   const { errors: faults, isSubmitting } = useFormState({ control: form.control });
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
+  const [canSkip, setCanSkip] = useState(false);
   const { ofScrollView, content, reveal, focusOn } = useFieldInView();
   const headerHeight = useContext(HeaderHeightContext);
   const hasErrors = Object.keys(faults).length > 0;
 
+  async function saveAll() {
+    if (!(await networkValidator(() => {}))) return false;
+    Keyboard.dismiss();
+    setIsProfileSubmitted(true);
+    return saveChanges((changes) =>
+      save(
+        fields
+          .filter((field) => nameOf(field) in changes)
+          .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
+      ),
+    );
+  }
+
   const submit = form.handleSubmit(
     async () => {
-      if (!(await networkValidator(() => {}))) return;
-      Keyboard.dismiss();
-      setIsProfileSubmitted(true);
-      const isDone = await saveChanges((changes) =>
-        save(
-          fields
-            .filter((field) => nameOf(field) in changes)
-            .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
-        ),
-      );
-      if (!isDone || !navigation.isFocused()) return;
-      followRedirect(navigation, route.params?.redirectTo);
-      route.params?.submitCallback?.();
+      const saving = saveAll();
+      if (!(await within(PATIENCE, saving))) setCanSkip(true);
+      if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
     },
     () => showToast(errors.formValidationError),
   );
@@ -117,6 +125,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
       </ScrollView>
       {keyboardOpened ? null : (
         <FooterBar style={[styles.footer, { backgroundColor: colors.backgroundSkinColor }]}>
+          {canSkip ? <SkipProfile navigation={navigation} route={route} /> : null}
           <VeskPrimaryButton
             text={editProfile.save}
             wheelSpinner
@@ -148,5 +157,5 @@ const styles = StyleSheet.create({
   /** Between two fields there is room for what is wrong with the first. */
   section: { gap: 30, marginTop: 2 * VERTICAL_MARGIN_CURRENT },
   footer: { paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
-  save: { width: '100%', maxWidth: 568 },
+  save: { width: '100%', maxWidth: 568, flexShrink: 1 },
 });

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinkVesk } from '@/components/buttons/LinkVesk';
+import { SkipProfile } from '@/community/components/profileEditor/SkipProfile';
 import { RetryNotice } from '@/components/lists/RetryNotice';
 import { Spinner } from '@/components/loaders/Spinner';
 import { useLatest } from '@/foundation/hooks/useLatest';
-import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { editProfile } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -20,7 +19,6 @@ type Props = OfRoute<'EditProfile'> & {
 /** In place of an editor until there is a profile to edit. Without one, the event opens all the same. */
 export function WaitForProfile({ navigation, route, load }: Props) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
-  const redirectTo = route.params?.redirectTo;
   const [hasFailed, setHasFailed] = useState(false);
 
   async function ask() {
@@ -39,12 +37,7 @@ export function WaitForProfile({ navigation, route, load }: Props) {
     <View style={[styles.page, { backgroundColor }]}>
       {hasFailed ? (
         <RetryNotice title={editProfile.cannotLoad} onRetry={ask}>
-          {redirectTo ? (
-            <LinkVesk
-              text={editProfile.skip}
-              onPress={() => followRedirect(navigation, redirectTo)}
-            />
-          ) : null}
+          <SkipProfile navigation={navigation} route={route} />
         </RetryNotice>
       ) : (
         <Spinner loaderSize={{ width: 40, height: 40 }} />

@@ -1,5 +1,6 @@
 import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
-import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useReducer, useRef } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import type { GenericSchema } from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
@@ -23,12 +24,10 @@ const getDraft =
 export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<ProfileFormValues>) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  // Read once: a key that is typed changes it, and would redraw the whole form.
-  const [draft] = useState(() => dispatch(getDraft(eventId)));
   const form: ProfileForm = useForm<ProfileFormValues>({
     mode: 'onBlur',
     resolver: useMemo(() => standardSchemaResolver(schema), [schema]),
-    defaultValues: { ...saved, ...draft },
+    defaultValues: saved,
   });
   /** What the form's changes are told from. */
   const known = useRef(saved);
@@ -44,14 +43,19 @@ export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<P
     }
   }, [form, saved, saves]);
 
-  useEffect(
-    () =>
-      form.subscribe({
+  // The editor in front has the draft: another one may still be open below it.
+  useFocusEffect(
+    useCallback(() => {
+      const held = { ...known.current, ...dispatch(getDraft(eventId)) };
+      for (const [name, field] of Object.entries(held)) {
+        if (!isSame(field, form.getValues(name))) form.setValue(name, field);
+      }
+      return form.subscribe({
         formState: { values: true },
         callback: ({ values }) =>
           dispatch(keepProfileDraft(eventId, changesOf(known.current, values))),
-      }),
-    [form, dispatch, eventId],
+      });
+    }, [form, dispatch, eventId]),
   );
 
   /** Tells whether all is saved. What was typed meanwhile is not. */
