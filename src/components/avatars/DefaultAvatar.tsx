@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Text } from '@/components/text/Text';
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 import {
   H1_24_LANORD_MEDIUM,
@@ -9,13 +9,19 @@ import {
   T71_LANORD_MEDIUM,
 } from '@/foundation/theme/textStyles';
 import { getFirstLetter } from '@/foundation/utilities/names';
+import { pictures } from '@/platform/pictures';
 
-type Props = {
-  size?: number;
+export type DefaultAvatarProps = {
+  imageUrl?: string | null;
   firstName?: string | null;
   lastName?: string | null;
+  size?: number;
+  /** Of its corners. A circle when left out. */
+  radius?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+const NOBODY = characterOf('user-line-vesk') ?? '';
 
 function textStyleFor(size: number) {
   if (size <= 40) return T71_LANORD_MEDIUM;
@@ -23,25 +29,45 @@ function textStyleFor(size: number) {
   return size <= 80 ? H1_24_LANORD_MEDIUM : T20_MEDIUM;
 }
 
-/** The initials of a person without a picture. One letter alone would say little: a figure stands in. */
-export function DefaultAvatar({ size = 120, firstName, lastName, style }: Props) {
+/** Made once for each size: rows of long lists are drawn by the name of a style. */
+const looksOf = weakMapMemoize((size: number, radius: number) => {
+  const { shape, letters, glyph } = StyleSheet.create({
+    shape: {
+      width: size,
+      height: size,
+      borderRadius: radius,
+      backgroundColor: DEFAULT_AVATAR_COLOR,
+    },
+    letters:
+      size > 120
+        ? { color: WHITE, fontSize: 0.3 * size, lineHeight: 0.4 * size }
+        : { color: WHITE },
+    glyph: { color: WHITE, fontSize: size / 2, lineHeight: size / 2 },
+  });
+  return { shape, letters: [textStyleFor(size), letters], glyph: [GLYPH_FONT, glyph] };
+});
+
+/**
+ * A person without a photo, or one whose photo is still on its way: their initials. One letter alone
+ * would say little: a figure stands in.
+ */
+export function DefaultAvatar({
+  imageUrl,
+  firstName,
+  lastName,
+  size = 120,
+  radius = size / 2,
+  style,
+}: DefaultAvatarProps) {
+  const { shape, letters, glyph } = looksOf(size, radius);
   const initials = [firstName, lastName].map(getFirstLetter);
+  const hasBoth = initials.every(Boolean);
   return (
-    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
-      {initials.every(Boolean) ? (
-        <Text style={[textStyleFor(size), styles.initials]}>{initials.join('')}</Text>
-      ) : (
-        <CustomIcon name="user-line-vesk" size={size / 2} color={WHITE} />
-      )}
-    </View>
+    <pictures.Face
+      photo={imageUrl || undefined}
+      look={style ? [shape, style] : shape}
+      sign={hasBoth ? initials.join('') : NOBODY}
+      signLook={hasBoth ? letters : glyph}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: DEFAULT_AVATAR_COLOR,
-  },
-  initials: { color: WHITE },
-});
