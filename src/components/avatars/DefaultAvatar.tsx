@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
 import { DEFAULT_AVATAR_COLOR, WHITE } from '@/foundation/theme/colors';
 import {
@@ -23,29 +23,22 @@ export type DefaultAvatarProps = {
 
 const NOBODY = characterOf('user-line-vesk') ?? '';
 
-function textStyleFor(size: number) {
+function textStyleFor(size: number): TextStyle {
   if (size <= 40) return T71_LANORD_MEDIUM;
   if (size <= 60) return T50_MEDIUM;
-  return size <= 80 ? H1_24_LANORD_MEDIUM : T20_MEDIUM;
+  if (size <= 80) return H1_24_LANORD_MEDIUM;
+  // As wide as the screen, it has room for more.
+  return size <= 200 ? T20_MEDIUM : { ...T20_MEDIUM, fontSize: size / 5, lineHeight: size / 4 };
 }
 
 /** Made once for each size: rows of long lists are drawn by the name of a style. */
-const looksOf = weakMapMemoize((size: number, radius: number) => {
-  const { shape, letters, glyph } = StyleSheet.create({
-    shape: {
-      width: size,
-      height: size,
-      borderRadius: radius,
-      backgroundColor: DEFAULT_AVATAR_COLOR,
-    },
-    letters:
-      size > 120
-        ? { color: WHITE, fontSize: 0.3 * size, lineHeight: 0.4 * size }
-        : { color: WHITE },
-    glyph: { color: WHITE, fontSize: size / 2, lineHeight: size / 2 },
-  });
-  return { shape, letters: [textStyleFor(size), letters], glyph: [GLYPH_FONT, glyph] };
-});
+const looksOf = weakMapMemoize((size: number, borderRadius: number) =>
+  StyleSheet.create({
+    shape: { width: size, height: size, borderRadius, backgroundColor: DEFAULT_AVATAR_COLOR },
+    letters: { ...textStyleFor(size), color: WHITE },
+    glyph: { ...GLYPH_FONT, color: WHITE, fontSize: size / 2, lineHeight: size / 2 },
+  }),
+);
 
 /**
  * A person without a photo, or one whose photo is still on its way: their initials. One letter alone
