@@ -49,7 +49,8 @@ export function JoinCommunityImages({
       {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => {
         const look = [styles.face, at > 0 && overlap];
         return typeof face === 'string' ? (
-          <Avatar key={face} imageUrl={face} size={size} style={look} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same picture
+          <Avatar key={at} imageUrl={face} size={size} style={look} />
         ) : (
           <Picture key={face} source={face} style={[circle, look]} />
         );

@@ -11,7 +11,6 @@ import { T60, T70, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
-const RADIUS = 16;
 /** Speakers that show before anybody asks for all. */
 const FEW = 3;
 
@@ -50,7 +49,7 @@ export function SpeakersSearchResultsVesk({ speakers, onPressSpeaker }: Props) {
             imageUrl={speaker.thumbnailUrl}
             firstName={speaker.firstname}
             lastName={speaker.lastname}
-            radius={RADIUS}
+            radius={16}
           />
           <View style={styles.texts}>
             <Text numberOfLines={1} style={[T70, { color }]}>

@@ -28,7 +28,9 @@ export function MatchmakingPersonImage({
 }: Props) {
   const navigation = useAppNavigation();
   const width = usePictureSize().width - 1.5 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
-  const height = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
+  const wholeHeight = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
+  // The buttons lie on it, and the name stands below it on the same screen.
+  const height = Math.min(Math.max(wholeHeight, DEFAULT_HEIGHT), 1.25 * width);
   return (
     <View style={styles.box}>
       <Avatar
