@@ -48,12 +48,13 @@ export function JoinCommunityImages({
     <View aria-hidden style={styles.row}>
       {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => {
         const look = [styles.face, at > 0 && overlap];
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: faces have no name here
         return typeof face === 'string' ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same picture
           <Avatar key={at} imageUrl={face} size={size} style={look} />
         ) : (
-          <Picture key={face} source={face} style={[circle, look]} />
+          <Picture key={at} source={face} style={[circle, look]} />
         );
+        // biome-ignore-end lint/suspicious/noArrayIndexKey: faces have no name here
       })}
       {others > 0 ? (
         <View

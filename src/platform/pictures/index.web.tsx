@@ -28,6 +28,10 @@ const styles = StyleSheet.create({
 });
 const photoLook = browserElement('img', { style: styles.photo }).props as object;
 
+// Drawn, not written: else it would be read as part of what the button around it says.
+const rule = '[data-sign]::before { content: attr(data-sign) }';
+document.head.append(Object.assign(document.createElement('style'), { textContent: rule }));
+
 type PictureEvent = SyntheticEvent<HTMLImageElement>;
 
 /** Else a browser shows its own sign for a picture that is missing. */
@@ -60,8 +64,7 @@ export const pictures: Pictures = {
       <Image source={source} alt={alt} resizeMode={fit} style={style} onError={onError} />
     ),
   Face: ({ photo, look, sign, signLook }) => (
-    <Words aria-hidden look={[styles.face, signLook, look as TextStyle]}>
-      {sign}
+    <Words aria-hidden data-sign={sign} look={[styles.face, signLook, look as TextStyle]}>
       {photo ? (
         <img
           {...photoLook}
