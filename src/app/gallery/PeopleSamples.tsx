@@ -10,6 +10,7 @@ import type { Person } from '@/components/avatars/types';
 import { WebsiteLink } from '@/components/browser/WebsiteLink';
 import { SocialBar } from '@/components/buttons/SocialBar';
 import { AppConfig } from '@/foundation/configuration/appConfig';
+import { BACKGROUND_COLOR_THUMB } from '@/foundation/theme/colors';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.svg`;
@@ -49,25 +50,18 @@ export function PeopleSamples() {
           accepted: <Avatar {...name} imageUrl={PHOTO} badge={{ type: 'success' }} />,
           declined: <Avatar {...name} badge={{ type: 'error' }} />,
           open: <Avatar {...name} badge={{ type: 'warning' }} />,
-          large: (
-            <Avatar
-              {...name}
-              imageUrl={PHOTO}
-              style={{ width: 120, height: 120, borderRadius: 60 }}
-            />
-          ),
-          'large initials': <Avatar {...name} style={{ width: 120 }} />,
-          small: <Avatar {...name} style={{ width: 32 }} />,
+          large: <Avatar {...name} imageUrl={PHOTO} size={120} />,
+          'large initials': <Avatar {...name} size={120} />,
+          small: <Avatar {...name} size={32} />,
+          tile: <Avatar {...name} size={171} radius={16} />,
         }}
       />
       <Samples
         title="ImageBlob, PersonListItemImage"
         samples={{
-          letter: <ImageBlob letter="A" />,
-          icon: <ImageBlob icon size={48} />,
-          emoji: <ImageBlob emoji="pizza" size={40} />,
-          speaker: <PersonListItemImage type="SPEAKER" thumbnailUrl={PHOTO} />,
-          'speaker without photo': <PersonListItemImage type="SPEAKER" />,
+          emoji: <ImageBlob emoji="pizza" backgroundColor={BACKGROUND_COLOR_THUMB} />,
+          speaker: <PersonListItemImage type="SPEAKER" person={anna} />,
+          'speaker without photo': <PersonListItemImage type="SPEAKER" person={somebody} />,
         }}
       />
       <Samples

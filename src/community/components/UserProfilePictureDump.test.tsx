@@ -11,15 +11,15 @@ import { UserProfilePictureDump } from '@/community/components/UserProfilePictur
 import { useOwnPicture } from '@/community/components/useOwnPicture';
 import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
 import { getUserProfileData } from '@/community/services/readProfile';
-import { Picture } from '@/components/pictures/Picture';
 import { errors, PhotosPermissions, userProfilePicture } from '@/foundation/texts';
 import { spoken } from '@/foundation/texts/spoken';
+import { pictures } from '@/platform/pictures';
 
 const platform = localPlatform();
 signedIn(platform);
 
 const Button = () => <UserProfilePictureDump {...useOwnPicture()} />;
-const shown = () => screen.UNSAFE_queryByType(Picture)?.props.source;
+const shown = () => screen.UNSAFE_getByType(pictures.Face).props.photo;
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 async function openMenu() {
@@ -52,7 +52,7 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
 
   fireEvent.press(screen.getByLabelText(spoken.profilePicture));
   await press(userProfilePicture.removeImage);
-  await waitFor(() => expect(screen.getByText('AL')).toBeTruthy());
+  await waitFor(() => expect(shown()).toBeUndefined());
   await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
   expect(getImageUploadPromoShown(store.getState())).toBe(true); // nobody asks for another one
 });

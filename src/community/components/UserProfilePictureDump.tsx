@@ -110,7 +110,7 @@ export function UserProfilePictureDump({
           firstName={firstName}
           lastName={lastName}
           isSaving={isSavingImage}
-          style={circle}
+          size={size}
         />
         {showEditIcon ? <EditBadge hasPicture={Boolean(userProfileImage)} /> : null}
       </PressArea>

@@ -85,7 +85,7 @@ export function PersonVesk({
         headerHeight={picture.headerHeight}
         background={
           <View style={{ top }}>
-            <MainImage thumbnailUrl={thumbnailUrl} />
+            <MainImage person={person} thumbnailUrl={thumbnailUrl} />
           </View>
         }
         foreground={
@@ -96,7 +96,7 @@ export function PersonVesk({
           ) : null
         }
       >
-        <PersonDetails person={person} mainTextColor={mainTextColor} />
+        <PersonDetails person={person} />
         <AboutCardVesk title={aboutTitle} description={person?.bio ?? ''} style={styles.about} />
         {website ? (
           <WebsiteLink

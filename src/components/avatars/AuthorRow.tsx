@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { blobSize, ImageBlob } from '@/components/avatars/ImageBlob';
-import { usePicture } from '@/components/avatars/usePicture';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/avatars/Avatar';
+import { blobSize } from '@/components/avatars/ImageBlob';
 import { Text } from '@/components/text/Text';
 import { chat } from '@/foundation/texts';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { T70, T80, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { splitName } from '@/foundation/utilities/names';
 
 type Props = {
   name?: string;
   /** Their title and company. */
   work?: string;
   photoUrl?: string;
-  /** In place of a picture. */
+  /** In place of a face. */
   blob?: ReactNode;
   /** Speaks in the session. */
   isHost?: boolean;
@@ -23,14 +23,9 @@ type Props = {
 /** Who wrote what stands below. */
 export function AuthorRow({ name, work, photoUrl, blob, isHost = false }: Props) {
   const { mainTextColor, mainTitleColor } = useTheme().colors;
-  const picture = usePicture(photoUrl);
   return (
     <View style={styles.row}>
-      {picture ? (
-        <Picture {...picture} style={styles.picture} />
-      ) : (
-        (blob ?? <ImageBlob size={blobSize.TINY} icon />)
-      )}
+      {blob ?? <Avatar {...splitName(name)} imageUrl={photoUrl} size={blobSize.TINY} />}
       <View style={styles.names}>
         <View style={styles.top}>
           <Text numberOfLines={1} style={[T70, styles.name, { color: mainTitleColor }]}>
@@ -50,7 +45,6 @@ export function AuthorRow({ name, work, photoUrl, blob, isHost = false }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: blobSize.TINY, height: blobSize.TINY, borderRadius: blobSize.TINY / 2 },
   names: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },

@@ -3,27 +3,26 @@ import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import { Avatar } from '@/components/avatars/Avatar';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
-import { Picture } from '@/components/pictures/Picture';
 
 const store = storeWith();
 const wrapper = ({ children }: React.PropsWithChildren) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('a picture that fails gives way to the initials until its address changes', () => {
+test('the initials show until a photo is there, and for good when it fails', () => {
   const anna = (imageUrl: string) => (
     <Avatar imageUrl={imageUrl} firstName="anna" lastName="berg" />
   );
-  render(anna('https://acme.com/1.jpg'), { wrapper });
-  expect(screen.queryByText('AB')).toBeNull();
-
-  fireEvent(screen.UNSAFE_getByType(Picture), 'error');
-  expect(screen.getByText('AB')).toBeTruthy();
-  screen.rerender(anna('https://acme.com/1.jpg'));
-  expect(screen.getByText('AB')).toBeTruthy();
-
+  const tell = (event: string) =>
+    fireEvent(screen.UNSAFE_getByProps({ source: 'https://acme.com/1.jpg' }), event);
+  const initials = () => screen.queryByText('AB', { includeHiddenElements: true });
+  render(anna('https://acme.com/1.jpg'));
+  tell('error');
+  expect(initials()).toBeTruthy();
+  tell('load');
+  expect(initials()).toBeNull();
   screen.rerender(anna('https://acme.com/2.jpg'));
-  expect(screen.UNSAFE_getByType(Picture).props.source).toBe('https://acme.com/2.jpg');
+  expect(initials()).toBeTruthy();
 });
 
 test.each([

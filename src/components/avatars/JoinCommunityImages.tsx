@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/avatars/Avatar';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { ATTENDEES_TO_SHOW } from '@/foundation/constants';
@@ -45,14 +46,16 @@ export function JoinCommunityImages({
 
   return (
     <View aria-hidden style={styles.row}>
-      {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => (
-        <Picture
-          // biome-ignore lint/suspicious/noArrayIndexKey: faces have no name here
-          key={at}
-          source={face}
-          style={[styles.face, circle, at > 0 && overlap]}
-        />
-      ))}
+      {faces.slice(0, total === 0 ? ATTENDEES_TO_SHOW + 1 : ATTENDEES_TO_SHOW).map((face, at) => {
+        const look = [styles.face, at > 0 && overlap];
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: faces have no name here
+        return typeof face === 'string' ? (
+          <Avatar key={at} imageUrl={face} size={size} style={look} />
+        ) : (
+          <Picture key={at} source={face} style={[circle, look]} />
+        );
+        // biome-ignore-end lint/suspicious/noArrayIndexKey: faces have no name here
+      })}
       {others > 0 ? (
         <View
           style={[

@@ -36,7 +36,7 @@ function Row<One extends Person>({
         lineColor !== undefined && ruledIn(lineColor),
       ]}
     >
-      <PersonListItemImage thumbnailUrl={person.thumbnailSet?.medium || person.thumbnailUrl} />
+      <PersonListItemImage person={person} />
       <PersonDetails
         person={person}
         role={role}

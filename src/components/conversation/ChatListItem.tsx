@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { Avatar } from '@/components/avatars/Avatar';
 import { spoken } from '@/foundation/texts/spoken';
 import { edgedIn, inColor, ruledIn } from '@/foundation/theme/colorStyles';
 import { BADGE_COLOR_CURRENT } from '@/foundation/theme/colors';
@@ -39,7 +39,7 @@ export function ChatListItem({
   return (
     <Press onPress={onPress} look={[styles.row, ruledIn(backgroundCardsColor)]}>
       <Box look={styles.person}>
-        <PersonListItemImage thumbnailUrl={photoUrl} style={styles.picture} />
+        <Avatar imageUrl={photoUrl} firstName={firstName} lastName={lastName} size={PICTURE} />
         {showIndicator ? (
           <Box aria-label={spoken.unread} look={[styles.dot, edgedIn(backgroundSkinColor)]} />
         ) : null}
@@ -67,7 +67,6 @@ export function ChatListItem({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: CHAT_ITEM_HEIGHT },
   person: { position: 'relative' }, // browsers have another default
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   dot: {
     position: 'absolute',
     top: 0,

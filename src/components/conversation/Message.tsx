@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { Avatar } from '@/components/avatars/Avatar';
 import { findLinks } from '@/components/browser/findLinks';
 import { TarvoLinkVesk } from '@/components/browser/TarvoLinkVesk';
 import { chat } from '@/foundation/texts';
@@ -10,6 +10,7 @@ import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T70, T71, T80, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { getDateIndicator } from '@/foundation/time/messageTimes';
+import { splitName } from '@/foundation/utilities/names';
 import { Box, Press, Words } from '@/platform/listElements';
 
 type Props = {
@@ -59,7 +60,7 @@ export function Message({
   return (
     <Box look={[styles.row, type === 'outgoing' && styles.ownRow]}>
       {author ? (
-        <PersonListItemImage thumbnailUrl={author.photoUrl} style={styles.picture} />
+        <Avatar {...splitName(author.name)} imageUrl={author.photoUrl} size={PICTURE} />
       ) : null}
       <Box look={[styles.bubble, styles[type], filledWith(fill)]}>
         {author ? (
@@ -108,7 +109,6 @@ const styles = StyleSheet.create({
     paddingLeft: FREE,
     paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   bubble: {
     flexShrink: 1,
     gap: 4,

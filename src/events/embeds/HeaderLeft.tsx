@@ -1,5 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { getShownPerson } from '@/community/selectors';
 import { Avatar } from '@/components/avatars/Avatar';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
@@ -18,9 +18,7 @@ type Props = {
 
 function PersonAvatar() {
   const { photo, firstName, lastName } = useStoreSelector(getShownPerson);
-  return (
-    <Avatar imageUrl={photo} firstName={firstName} lastName={lastName} style={styles.avatar} />
-  );
+  return <Avatar imageUrl={photo} firstName={firstName} lastName={lastName} size={32} />;
 }
 
 /** Opens the side menu: a menu sign outside an event, the person's picture inside. */
@@ -45,5 +43,3 @@ export function HeaderLeft({ navigation, isAppLevelLogin = false }: Props) {
     </TertiaryButtonVesk>
   );
 }
-
-const styles = StyleSheet.create({ avatar: { width: 32, height: 32, borderRadius: 16 } });

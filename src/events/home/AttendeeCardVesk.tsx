@@ -29,14 +29,7 @@ export function AttendeeCardVesk({ attendee, goToAttendeePage, goToChat }: Props
         onPress={() => goToAttendeePage(attendee)}
         style={({ pressed }) => [styles.person, pressed && { opacity: PRESSED_OPACITY }]}
       >
-        <View aria-hidden>
-          <Avatar
-            imageUrl={photoUrl}
-            firstName={firstName}
-            lastName={lastName}
-            style={styles.picture}
-          />
-        </View>
+        <Avatar imageUrl={photoUrl} firstName={firstName} lastName={lastName} size={64} />
         {name ? (
           <Text numberOfLines={1} style={[T60, styles.name, { color: colors.mainTitleColor }]}>
             {name}
@@ -70,7 +63,6 @@ const styles = StyleSheet.create({
     padding: 12,
   },
   person: { alignItems: 'center', width: '100%' },
-  picture: { width: 64, height: 64, borderRadius: 32 },
   name: { marginTop: 8 },
   button: { height: 28 },
 });

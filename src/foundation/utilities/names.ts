@@ -22,6 +22,12 @@ export function fullName({ prefix, name, firstname, lastname, suffix }: Named) {
 export const getNameWithCapitals = (firstName: Text, lastName: Text) =>
   [firstName, lastName].filter(validateString).map(capitalise).join(' ');
 
+/** First and last name, of a name that is given as a whole. */
+export function splitName(name = '') {
+  const [firstName, ...others] = name.trim().split(/\s+/);
+  return { firstName, lastName: others.pop() };
+}
+
 export function getFirstLetter(text: unknown) {
   const [first = ''] = typeof text === 'string' ? text : '';
   return first.toUpperCase();

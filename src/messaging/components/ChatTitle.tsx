@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PersonListItemImage } from '@/components/avatars/PersonListItemImage';
+import { Avatar } from '@/components/avatars/Avatar';
 import { Text } from '@/components/text/Text';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -17,7 +17,7 @@ export function ChatTitle() {
   const width = useOrientationChange().SCREEN_WIDTH - 8 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
   return (
     <View style={[styles.row, { width }]}>
-      <PersonListItemImage thumbnailUrl={photoUrl} style={styles.picture} />
+      <Avatar imageUrl={photoUrl} firstName={firstName} lastName={lastName} size={PICTURE} />
       <View style={styles.words}>
         <Text
           role="heading"
@@ -41,6 +41,5 @@ const PICTURE = 40;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   words: { flex: 1 },
 });

@@ -12,6 +12,13 @@ type Props = {
   maxHeight?: number;
 };
 
+/** Never higher than its box, as `resizeImageSize` would let a wide picture be. */
+function fitInto(maxWidth: number, maxHeight: number, size: Size): Size {
+  const { width, height } = resizeImageSize({ maxWidth, maxHeight, ...size });
+  const scale = Math.min(1, maxHeight / height);
+  return { width: width * scale, height: height * scale };
+}
+
 /** A partner's mark. Its place is kept until its proportions are known, and given up without them. */
 export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
   const [size, setSize] = useState<Size | 'unknown'>();
@@ -29,7 +36,7 @@ export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
   }, [address]);
 
   if (size === 'unknown') return null;
-  const shown = size && resizeImageSize({ maxWidth, maxHeight, ...size });
+  const shown = size && fitInto(maxWidth, maxHeight, size);
   return (
     <View style={[styles.place, { height: maxHeight }]}>
       {shown ? <Picture source={address} fit="contain" style={[styles.logo, shown]} /> : null}

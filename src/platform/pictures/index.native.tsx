@@ -1,7 +1,35 @@
 import { Image } from 'expo-image';
-import type { Pictures } from './types';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { FaceProps, Pictures } from './types';
 
 const CACHE = 'memory-disk';
+
+function Face({ photo, look, sign, signLook }: FaceProps) {
+  // The sign would show through a photo with clear parts.
+  const [shown, setShown] = useState<string>();
+  return (
+    <View aria-hidden style={[styles.face, look]}>
+      {photo && photo === shown ? null : (
+        <Text allowFontScaling={false} style={signLook}>
+          {sign}
+        </Text>
+      )}
+      {photo ? (
+        <Image
+          source={photo}
+          recyclingKey={photo}
+          cachePolicy={CACHE}
+          contentFit="cover"
+          contentPosition="top"
+          accessible={false}
+          style={styles.photo}
+          onLoad={() => setShown(photo)}
+        />
+      ) : null}
+    </View>
+  );
+}
 
 export const pictures: Pictures = {
   View: ({ source, alt, fit, style, onError }) => (
@@ -16,6 +44,7 @@ export const pictures: Pictures = {
       onError={onError}
     />
   ),
+  Face,
   prefetch: (address) => Image.prefetch(address, CACHE),
   async measure(address) {
     const picture = await Image.loadAsync(address);
@@ -24,3 +53,8 @@ export const pictures: Pictures = {
     return { width, height };
   },
 };
+
+const styles = StyleSheet.create({
+  face: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  photo: { ...StyleSheet.absoluteFill },
+});

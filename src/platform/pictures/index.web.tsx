@@ -1,17 +1,48 @@
-import { Image, StyleSheet } from 'react-native';
+import type { SyntheticEvent } from 'react';
+import { Image, StyleSheet, type TextStyle } from 'react-native';
 import { browserElement } from '@/platform/browserElement';
+import { Words } from '@/platform/listElements';
 import type { Pictures } from './types';
 
 const base = { boxSizing: 'border-box', display: 'flex', flexShrink: 0, borderWidth: 0 };
 const styles = StyleSheet.create({
   cover: { ...base, objectFit: 'cover' } as object,
   contain: { ...base, objectFit: 'contain' } as object,
+  face: {
+    alignItems: 'center',
+    display: 'flex',
+    flexShrink: 0,
+    justifyContent: 'center',
+    position: 'relative',
+  },
+  photo: {
+    borderRadius: 'inherit',
+    height: '100%',
+    left: 0,
+    objectFit: 'cover',
+    objectPosition: 'top',
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+  } as object,
 });
+const photoLook = browserElement('img', { style: styles.photo }).props as object;
+
+// Drawn, not written: else it would be read as part of what the button around it says.
+const rule = '[data-sign]::before { content: attr(data-sign) }';
+document.head.append(Object.assign(document.createElement('style'), { textContent: rule }));
+
+type PictureEvent = SyntheticEvent<HTMLImageElement>;
 
 /** Else a browser shows its own sign for a picture that is missing. */
-const hide = (picture: HTMLImageElement) => {
-  picture.style.visibility = 'hidden';
-};
+function hide({ currentTarget }: PictureEvent) {
+  currentTarget.style.visibility = 'hidden';
+}
+
+/** Else what lies behind a photo would show through its clear parts. */
+function cover({ currentTarget }: PictureEvent) {
+  currentTarget.style.backgroundColor = 'inherit';
+}
 
 /** A browser draws and keeps pictures by itself. */
 export const pictures: Pictures = {
@@ -24,14 +55,30 @@ export const pictures: Pictures = {
         draggable: false,
         decoding: 'async',
         style: [styles[fit], style],
-        onError({ currentTarget }: { currentTarget: HTMLImageElement }) {
-          hide(currentTarget);
+        onError(event: PictureEvent) {
+          hide(event);
           onError?.();
         },
       })
     ) : (
       <Image source={source} alt={alt} resizeMode={fit} style={style} onError={onError} />
     ),
+  Face: ({ photo, look, sign, signLook }) => (
+    <Words aria-hidden data-sign={sign} look={[styles.face, signLook, look as TextStyle]}>
+      {photo ? (
+        <img
+          {...photoLook}
+          key={photo} // one that failed is no more hidden
+          src={photo}
+          alt=""
+          draggable={false}
+          decoding="async"
+          onLoad={cover}
+          onError={hide}
+        />
+      ) : null}
+    </Words>
+  ),
   prefetch: (address) =>
     Image.prefetch(address).then(
       () => true,

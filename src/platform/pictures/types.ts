@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export type PictureProps = {
   /** An address, or what `require` gives for a picture that comes with the app. */
@@ -13,9 +13,24 @@ export type PictureProps = {
   onError?: () => void;
 };
 
+export type FaceProps = {
+  /** Address of the photo, where there is one. */
+  photo?: string;
+  /** Must give it a size. */
+  look: StyleProp<ViewStyle>;
+  /** Letters, or a glyph. */
+  sign: string;
+  signLook: StyleProp<TextStyle>;
+};
+
 /** Draws pictures, SVG too, and keeps those it has fetched for the time without a connection. */
 export type Pictures = {
   View: ComponentType<PictureProps>;
+  /**
+   * Somebody's photo, cut off at the bottom only. A sign shows in its place until it is there, and
+   * for good where it can't be had. Long lists are full of them. Screen readers pass it by.
+   */
+  Face: ComponentType<FaceProps>;
   /** Fetches a picture before it is shown. Ends with whether it came. */
   prefetch(address: string): Promise<boolean>;
   measure(address: string): Promise<{ width: number; height: number }>;

@@ -1,14 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Speaker } from '@/agenda/types';
-import { characterOf, GLYPH_FONT } from '@/components/pictures/CustomIcon';
-import { Picture } from '@/components/pictures/Picture';
-import { filledWith, inColor } from '@/foundation/theme/colorStyles';
-import {
-  BACKGROUND_CARDS_COLOR_CURRENT,
-  GREY_400,
-  GREY_500,
-  GREY_700,
-} from '@/foundation/theme/colors';
+import { Avatar } from '@/components/avatars/Avatar';
+import { inColor } from '@/foundation/theme/colorStyles';
+import { BACKGROUND_CARDS_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { isColorHexString } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/sizes';
 import { T70, T71 } from '@/foundation/theme/textStyles';
@@ -18,7 +12,6 @@ import { concatFirstAndLastNames, fullName } from '@/foundation/utilities/names'
 import { Press, Strip, Words } from '@/platform/listElements';
 
 const PHOTO = 48;
-const NOBODY = characterOf('user-line-vesk');
 
 const nameOf = ({ firstname, lastname }: Speaker) => concatFirstAndLastNames(firstname, lastname);
 
@@ -37,21 +30,13 @@ function Entry({ speaker, isAlone, onPressSpeaker, theme }: EntryProps) {
   const work = workOf(speaker);
   return (
     <Press look={isAlone ? styles.alone : styles.entry} onPress={() => onPressSpeaker(speaker)}>
-      {speaker.thumbnailUrl ? (
-        <Picture source={speaker.thumbnailUrl} style={styles.photo} />
-      ) : (
-        <Words
-          aria-hidden
-          look={[
-            GLYPH_FONT,
-            styles.photo,
-            styles.nobody,
-            filledWith(theme.colorMode === 'dark' ? GREY_700 : GREY_400),
-          ]}
-        >
-          {NOBODY}
-        </Words>
-      )}
+      <Avatar
+        imageUrl={speaker.thumbnailUrl}
+        firstName={speaker.firstname}
+        lastName={speaker.lastname}
+        size={PHOTO}
+        style={styles.photo}
+      />
       <Words numberOfLines={isAlone ? 2 : 1} look={[T70, styles.name, color]}>
         {isAlone ? fullName(speaker) : nameOf(speaker)}
       </Words>
@@ -106,20 +91,6 @@ const styles = StyleSheet.create({
   strip: { marginHorizontal: -MARGIN },
   alone: entry,
   entry: { ...entry, width: 214, paddingRight: 8 },
-  photo: {
-    position: 'absolute',
-    left: 0,
-    top: 4,
-    width: PHOTO,
-    height: PHOTO,
-    borderRadius: PHOTO / 2,
-  },
-  nobody: {
-    color: GREY_500,
-    fontSize: 0.4 * PHOTO,
-    lineHeight: PHOTO,
-    overflow: 'hidden',
-    textAlign: 'center',
-  },
+  photo: { position: 'absolute', left: 0, top: 4 },
   name: { textDecorationLine: 'underline' },
 });

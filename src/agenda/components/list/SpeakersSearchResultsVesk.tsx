@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Speaker } from '@/agenda/types';
-import { ImageBlob } from '@/components/avatars/ImageBlob';
+import { Avatar } from '@/components/avatars/Avatar';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
-import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { agenda } from '@/foundation/texts';
 import { PRESSED_OPACITY } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T60, T70, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { concatFirstAndLastNames, getFirstLetter } from '@/foundation/utilities/names';
+import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 
-const PHOTO = 60;
 /** Speakers that show before anybody asks for all. */
 const FEW = 3;
 
@@ -47,11 +45,12 @@ export function SpeakersSearchResultsVesk({ speakers, onPressSpeaker }: Props) {
           onPress={() => onPressSpeaker(speaker)}
           style={({ pressed }) => [styles.speaker, pressed && styles.pressed]}
         >
-          {speaker.thumbnailUrl ? (
-            <Picture source={speaker.thumbnailUrl} style={styles.photo} />
-          ) : (
-            <ImageBlob size={PHOTO} letter={getFirstLetter(speaker.firstname)} />
-          )}
+          <Avatar
+            imageUrl={speaker.thumbnailUrl}
+            firstName={speaker.firstname}
+            lastName={speaker.lastname}
+            radius={16}
+          />
           <View style={styles.texts}>
             <Text numberOfLines={1} style={[T70, { color }]}>
               {concatFirstAndLastNames(speaker.firstname, speaker.lastname)}
@@ -78,7 +77,6 @@ const styles = StyleSheet.create({
   link: { textDecorationLine: 'underline' },
   speaker: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   pressed: { opacity: PRESSED_OPACITY },
-  photo: { width: PHOTO, height: PHOTO, borderRadius: 16 },
   texts: { flex: 1 },
   sessions: { marginVertical: 8 },
 });

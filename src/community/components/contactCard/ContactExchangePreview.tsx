@@ -5,12 +5,10 @@ import { matchmakingContactSelector } from '@/community/matchmakingSelectors';
 import { contactExchangeSelector } from '@/community/networkingSelectors';
 import type { ContactCard } from '@/community/types';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
-import { usePicture } from '@/components/avatars/usePicture';
+import { Avatar } from '@/components/avatars/Avatar';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Divider } from '@/components/lists/Divider';
 import { Layer } from '@/components/overlays/Layer';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { IS_IOS } from '@/foundation/constants';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
@@ -18,12 +16,12 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { contactExchangePreview } from '@/foundation/texts';
 import { GREY_400, GREY_600 } from '@/foundation/theme/colors';
 import {
-  BIG_ICON_SIZE_CURRENT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T70, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { splitName } from '@/foundation/utilities/names';
 
 type Props = { visible: boolean; closeModal: () => void };
 
@@ -71,17 +69,15 @@ function Header({
   closeModal,
 }: ContactCard['header'] & Pick<Props, 'closeModal'>) {
   const { buttonTextColor: color } = useTheme().colors;
-  const picture = usePicture(image);
   const small = [T81, { color }];
   return (
     <View style={styles.header}>
-      {picture ? (
-        <Picture {...picture} style={[styles.picture, { borderColor: color }]} />
-      ) : (
-        <View style={[styles.picture, { borderColor: color }]}>
-          <CustomIcon name="user-line-vesk" size={BIG_ICON_SIZE_CURRENT} color={color} />
-        </View>
-      )}
+      <Avatar
+        {...splitName(name)}
+        imageUrl={image}
+        size={63}
+        style={[styles.picture, { borderColor: color }]}
+      />
       <View style={styles.names}>
         <Text role="heading" numberOfLines={1} style={[T70, { color }]}>
           {name}
@@ -101,15 +97,7 @@ function Header({
 const styles = StyleSheet.create({
   sheet: { flex: 1, borderTopLeftRadius: 30, borderTopRightRadius: 30, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'flex-start', padding: 24, paddingRight: 12 },
-  picture: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 63,
-    height: 63,
-    marginRight: 12,
-    borderWidth: 2,
-    borderRadius: 63 / 2,
-  },
+  picture: { marginRight: 12, borderWidth: 2 },
   names: { flex: 1 },
   body: {
     flex: 1,

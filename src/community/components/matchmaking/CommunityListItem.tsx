@@ -37,7 +37,7 @@ export const CommunityListItem = memo(function CommunityListItem(props: Props) {
         imageUrl={thumbnailUrl}
         firstName={firstName}
         lastName={lastName}
-        style={styles.avatar}
+        size={AVATAR_SIZE}
       />
       <Box look={styles.texts}>
         <Words numberOfLines={1} look={[T60, inColor(mainTitleColor)]}>
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2 },
   texts: { flex: 1 },
   line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 1 },
 });

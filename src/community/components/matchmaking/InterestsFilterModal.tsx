@@ -8,7 +8,11 @@ import type { PopupDescription } from '@/foundation/popup/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { matchmaking } from '@/foundation/texts';
 
-const onboarding: PopupDescription = { type: 'fullscreen', component: <InterestsFilter /> };
+const onboarding: PopupDescription = {
+  type: 'fullscreen',
+  title: matchmaking.interestsTitle, // for screen readers
+  component: <InterestsFilter />,
+};
 
 /** Asks for interests, and draws nothing itself until somebody goes back from that question. */
 export function InterestsFilterModal() {

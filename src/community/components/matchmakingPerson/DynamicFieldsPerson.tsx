@@ -12,6 +12,7 @@ import type { MatchmakingContactCard } from '@/community/types';
 import type { AnalyticsCallbacks } from '@/components/buttons/SocialBar';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { splitName } from '@/foundation/utilities/names';
 
 type Props = Pick<MatchmakingContactCard, 'header' | 'socials'> & {
   /** What the card's header lacks. */
@@ -35,14 +36,12 @@ export function DynamicFieldsPerson({
 }: Props) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const interests = useStoreSelector(userInterestsSelector);
-  const [firstName, lastName] = header.name.split(' ');
   return (
     <SafeAreaView style={[styles.page, { backgroundColor }]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <MatchmakingPersonImage
           image={header.image}
-          firstName={firstName}
-          lastName={lastName}
+          {...splitName(header.name)}
           goBack={goBack}
           isUser={isUser}
         />

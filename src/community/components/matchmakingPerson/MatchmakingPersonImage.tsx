@@ -2,12 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { PersonPageButtons } from '@/community/embeds/person/PersonPageButtons';
 import { usePictureSize } from '@/community/embeds/person/usePictureSize';
 import { Avatar } from '@/components/avatars/Avatar';
-import { usePicture } from '@/components/avatars/usePicture';
-import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
-import { DEFAULT_AVATAR_COLOR } from '@/foundation/theme/colors';
-import { withOpacity } from '@/foundation/theme/colorTools';
 import { CARD_BORDER_BANNER, HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
 type Props = {
@@ -32,28 +28,22 @@ export function MatchmakingPersonImage({
 }: Props) {
   const navigation = useAppNavigation();
   const width = usePictureSize().width - 1.5 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
-  const height = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
-  const picture = usePicture(image);
+  const wholeHeight = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
+  // The buttons lie on it, and the name stands below it on the same screen.
+  const height = Math.min(Math.max(wholeHeight, DEFAULT_HEIGHT), 1.25 * width);
   return (
-    <View style={[styles.box, { width, height: picture ? height : DEFAULT_HEIGHT }]}>
-      {picture ? (
-        <Picture {...picture} alt="attendee-profile-image" style={BACKDROP} />
-      ) : (
-        <Avatar firstName={firstName} lastName={lastName} style={styles.avatar} />
-      )}
+    <View style={styles.box}>
+      <Avatar
+        imageUrl={image}
+        firstName={firstName}
+        lastName={lastName}
+        size={width}
+        radius={CARD_BORDER_BANNER.borderRadius as number}
+        style={{ height }}
+      />
       <PersonPageButtons goBack={goBack ?? navigation.goBack} canEdit={isUser} top={18} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  box: {
-    ...CARD_BORDER_BANNER,
-    overflow: 'hidden',
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: withOpacity(DEFAULT_AVATAR_COLOR, 0.15),
-  },
-  avatar: { width: 120, height: 120, borderRadius: 60 },
-});
+const styles = StyleSheet.create({ box: { alignSelf: 'center' } });

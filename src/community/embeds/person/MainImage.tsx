@@ -1,27 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import type { ShownPerson } from '@/community/embeds/person/types';
 import { usePictureSize } from '@/community/embeds/person/usePictureSize';
-import { usePicture } from '@/components/avatars/usePicture';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/avatars/Avatar';
 import { useHighQualityImageUrl } from '@/foundation/hooks/useHighQualityImageUrl';
-import { GREY_400, GREY_500 } from '@/foundation/theme/colors';
-import { useTheme } from '@/foundation/theme/useTheme';
+
+type Props = { person?: ShownPerson | null; thumbnailUrl?: string | null };
 
 /** A person's picture, as wide as the screen. */
-export function MainImage({ thumbnailUrl }: { thumbnailUrl?: string | null }) {
+export function MainImage({ person, thumbnailUrl }: Props) {
   const { width, height } = usePictureSize();
-  const picture = usePicture(useHighQualityImageUrl(thumbnailUrl ?? undefined, width));
-  const { colors, colorMode } = useTheme();
-  const backgroundColor = colorMode === 'dark' ? colors.backgroundCardsColor : GREY_400;
-  const box = [styles.box, { width, height, backgroundColor }];
-  if (picture) return <Picture {...picture} style={box} />;
   return (
-    <View style={box}>
-      <CustomIcon name="user-line-vesk" size={0.4 * width} color={GREY_500} />
-    </View>
+    <Avatar
+      imageUrl={useHighQualityImageUrl(thumbnailUrl ?? undefined, width)}
+      firstName={person?.firstname}
+      lastName={person?.lastname}
+      size={width}
+      radius={0}
+      style={{ height }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ShownPerson } from '@/community/embeds/person/types';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
@@ -10,22 +10,24 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
 import { fullName } from '@/foundation/utilities/names';
 
-type Props = {
-  person?: ShownPerson | null;
-  mainTextColor: string;
-  style?: StyleProp<ViewStyle>;
-};
+type Props = { person?: ShownPerson | null };
 
 /** Who somebody is, in large letters. */
-export function PersonDetails({ person, mainTextColor, style }: Props) {
+export function PersonDetails({ person }: Props) {
+  const { mainTitleColor, mainTextColor } = useTheme().colors;
   if (!person) return null;
   const { title, company, countryCode, country } = person;
   const countryName = countryNameOf(countryCode || country || '');
   return (
-    <View style={[styles.column, style]}>
-      <Text role="heading" numberOfLines={3} style={[T40, styles.widest, { color: mainTextColor }]}>
+    <View style={styles.column}>
+      <Text
+        role="heading"
+        numberOfLines={3}
+        style={[T40, styles.widest, { color: mainTitleColor }]}
+      >
         {fullName(person)}
       </Text>
       <View style={[styles.work, styles.widest]}>

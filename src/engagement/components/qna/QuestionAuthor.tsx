@@ -18,7 +18,6 @@ export function QuestionAuthor({ question }: { question: QnaQuestionRecord }) {
       name={concatFirstAndLastNames(firstName, lastName)}
       work={concatFirstAndLastNames(title, company, '@')}
       photoUrl={photoURL}
-      blob={pizza}
     />
   );
 }

@@ -45,7 +45,7 @@ export function PendingInvitesListItem({ meeting }: { meeting: TimedMeeting }) {
               imageUrl={participant?.photoUrl}
               firstName={participant?.firstName}
               lastName={participant?.lastName}
-              style={styles.face}
+              size={48}
             />
             {title ? (
               <Text numberOfLines={2} style={[T60, styles.text, { color: mainTitleColor }]}>
@@ -72,7 +72,6 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 4 },
   host: { flex: 1, gap: 8 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  face: { width: 48, height: 48, borderRadius: 24 },
   detail: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
 });

@@ -1,18 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ImageBlob } from '@/components/avatars/ImageBlob';
-import { usePicture } from '@/components/avatars/usePicture';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/avatars/Avatar';
 import { safeParse } from '@/foundation/utilities/json';
 import { validateString } from '@/foundation/utilities/validateString';
 
 const SIZE = 22;
 const MOST = 3;
-
-function Photo({ address }: { address: string }) {
-  const picture = usePicture(address);
-  if (!picture) return <ImageBlob size={SIZE} icon style={styles.photo} />;
-  return <Picture {...picture} style={styles.photo} />;
-}
 
 /** Some of the people who answered. */
 export function ReplyPhotos({ photoUrls }: { photoUrls?: string[] | string }) {
@@ -24,7 +16,7 @@ export function ReplyPhotos({ photoUrls }: { photoUrls?: string[] | string }) {
     <View style={styles.row}>
       {shown.map((address, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same picture
-        <Photo key={index} address={address} />
+        <Avatar key={index} imageUrl={address} size={SIZE} style={styles.photo} />
       ))}
     </View>
   );
@@ -34,5 +26,5 @@ const OVERLAP = 8;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingLeft: OVERLAP },
-  photo: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, marginLeft: -OVERLAP },
+  photo: { marginLeft: -OVERLAP },
 });
