@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { STATUS_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 export type RenderScrollComponent = (props: ScrollViewProps) => ReactElement;
@@ -28,6 +28,7 @@ export function ParallaxScrollView({
   children,
 }: Props) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const { top: height } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <View style={styles.background}>{background}</View>
@@ -45,7 +46,7 @@ export function ParallaxScrollView({
           </>
         ),
       })}
-      <View style={[styles.underStatusBar, { backgroundColor }]} />
+      <View style={[styles.underStatusBar, { backgroundColor, height }]} />
     </View>
   );
 }
@@ -56,10 +57,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   /** No wider than lines that are easy to read. */
   column: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640 },
-  underStatusBar: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    height: STATUS_BAR_HEIGHT_CURRENT,
-  },
+  underStatusBar: { position: 'absolute', top: 0, width: '100%' },
 });

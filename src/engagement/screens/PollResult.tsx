@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { ScrollView } from 'react-native';
 import { QuestionResult } from '@/engagement/components/polls/QuestionResult';
 import { withQuestions } from '@/engagement/pollResults';
 import type { OfRoute } from '@/foundation/navigation/types';
@@ -16,10 +15,7 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
   const question = poll && withQuestions(results, poll.questions)[index];
 
   useEffect(() => {
-    const title = `${polls.pollResults}: ${poll?.name ?? ''}`;
-    navigation.setOptions({
-      headerTitle: () => <HeaderTitleVesk headerText={title} style={styles.title} />,
-    });
+    navigation.setOptions({ title: `${polls.pollResults}: ${poll?.name ?? ''}` });
   }, [navigation, poll?.name]);
 
   return (
@@ -28,5 +24,3 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ title: { marginHorizontal: 12 } });

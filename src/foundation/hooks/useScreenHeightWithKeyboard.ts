@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IS_IOS } from '@/foundation/constants';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
-import { HEADER_BUTTONS_CONTAINER_HEIGHT, HEADER_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
-
-const HEADER = IS_IOS ? HEADER_HEIGHT_CURRENT : HEADER_BUTTONS_CONTAINER_HEIGHT;
+import { HEADER_BUTTONS_CONTAINER_HEIGHT } from '@/foundation/theme/sizes';
 
 /** What is left between header and keyboard. Points. */
 export function useScreenHeightWithKeyboard() {
   const { SCREEN_HEIGHT } = useOrientationChange();
+  const header = HEADER_BUTTONS_CONTAINER_HEIGHT + useSafeAreaInsets().top;
   const [keyboardHeight, setKeyboardHeight] = useState(0);
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export function useScreenHeightWithKeyboard() {
 
   return {
     keyboardHeight,
-    screenHeight: SCREEN_HEIGHT - keyboardHeight - HEADER,
+    screenHeight: SCREEN_HEIGHT - keyboardHeight - header,
     keyboardOpened: keyboardHeight !== 0,
   };
 }

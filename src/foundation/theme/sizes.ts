@@ -1,11 +1,6 @@
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { IS_IOS, IS_IPHONE_X } from '@/foundation/constants';
-import {
-  BACKGROUND_COLOR_CURRENT,
-  GREY_400,
-  GREY_600,
-  OFF_WHITE_200,
-} from '@/foundation/theme/colors';
+import { GREY_400, GREY_600, OFF_WHITE_200 } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';
 import type { ThemeColors } from '@/foundation/theme/types';
 import { device } from '@/platform/device';
@@ -111,31 +106,13 @@ export const POPUP_BORDER: ViewStyle = {
 
 export const IS_API_35 = Platform.OS === 'android' && Number(Platform.Version) >= 35;
 export const STATUS_BAR_HEIGHT_CURRENT = device.statusBarHeight;
-export const HEADER_HEIGHT_CURRENT = IS_IOS || IS_API_35 ? STATUS_BAR_HEIGHT_CURRENT + 56 : 56;
 export const NOTCH_TO_STATUS_BAR_END_HEIGHT = IS_IPHONE_X() ? 12 : 0;
 export const HOME_AREA_SWIPE_INDICATOR_HEIGHT = IS_IPHONE_X() ? 25 : 0;
 export const IPHONE_X_BOTTOM_SAFE_AREA = 34;
 export const BOTTOM_SAFE_AREA = IS_IPHONE_X() ? IPHONE_X_BOTTOM_SAFE_AREA : 0;
 export const TAGS_BOX_HEIGHT = IS_IOS ? 96 : 92;
 
-const chatHeaderHeight = () => {
-  if (IS_IOS) return STATUS_BAR_HEIGHT_CURRENT + 80 - NOTCH_TO_STATUS_BAR_END_HEIGHT;
-  return IS_API_35 ? 112 : 80;
-};
-export const HEADER_CHAT_HEIGHT_CURRENT = chatHeaderHeight();
-
 // Styles made of the above
-
-export const HEADER_STYLE_CURRENT = {
-  backgroundColor: BACKGROUND_COLOR_CURRENT,
-  shadowOpacity: 0,
-  shadowRadius: 0,
-  shadowOffset: { height: 0 },
-  elevation: 0,
-  borderBottomColor: 'none',
-  borderBottomWidth: 0,
-  height: HEADER_HEIGHT_CURRENT,
-};
 
 export const ChipsStyle: Record<'optionsContainer' | 'labelWrapper', ViewStyle> & {
   label: TextStyle;

@@ -54,6 +54,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
           ? () => (
               <TertiaryButtonVesk
                 name="chat-3-line-vesk"
+                marginRight={0}
                 disabled={!participant}
                 onPress={openChat}
               />
