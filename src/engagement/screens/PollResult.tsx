@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { QuestionResult } from '@/engagement/components/polls/QuestionResult';
 import { withQuestions } from '@/engagement/pollResults';
@@ -14,7 +14,7 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
   const results = useStoreSelector((state) => state.polls.results);
   const question = poll && withQuestions(results, poll.questions)[index];
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     navigation.setOptions({ title: `${polls.pollResults}: ${poll?.name ?? ''}` });
   }, [navigation, poll?.name]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
@@ -48,7 +48,7 @@ function OpenPoll({ poll, navigation, route }: Props) {
   const sponsors = useStoreSelector(getSponsorsById);
   const isVoting = mode === pollStatuses.vote;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     navigation.setOptions({ title: isVoting ? poll.name : `${polls.pollResults}: ${poll.name}` });
   }, [navigation, poll.name, isVoting]);
 
