@@ -15,6 +15,7 @@ const checks = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.
 const options: axe.RunOptions = {
   iframes: false,
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  rules: { 'empty-heading': { enabled: true } },
 };
 
 /** The grey of notes and the red of errors and of what is live belong to the design. */
@@ -56,6 +57,12 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   await app.press(/^Messages/);
   await app.sees(/plum cake/);
   await look('messages');
+  await app.page.setViewportSize({ width: 320, height: 568 }); // the conversation has to be scrolled
+  await app.page.getByText(/plum cake/).click();
+  await app.page.getByPlaceholder('Start typing').waitFor();
+  await look('conversation');
+  await app.page.setViewportSize({ width: 390, height: 844 });
+  await app.press('Back');
   await app.press('Back');
   for (const [tab, text] of [
     ['Agenda', 'All Sessions'],

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BusyRing } from '@/platform/busyRing';
 import type { RefreshControlProps } from './types';
@@ -57,6 +57,28 @@ function usePull(onRefresh: () => void) {
 }
 
 /**
+ * Puts the disc beside the column, where the window is wide enough, so that it covers no row. In
+ * the browser's top layer nothing around the list cuts it off, and to the mouse it is still there.
+ */
+function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
+  const disc = useRef<View>(null);
+  const [place, setPlace] = useState<object>();
+  useLayoutEffect(() => {
+    const node = disc.current as unknown as HTMLElement;
+    const { left, top } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
+    if (!isWanted || left < SIZE || !node.showPopover) return;
+    node.popover = 'manual';
+    node.showPopover();
+    setPlace({ position: 'fixed', inset: 'auto', left: left + TOP - SIZE, top: top + TOP });
+    return () => {
+      node.popover = null;
+      setPlace(undefined);
+    };
+  }, [frame, isWanted]);
+  return { disc, place };
+}
+
+/**
  * Pulling works as on a phone. The disc that comes down is a button too: it shows to a mouse over
  * the top of the list and to the keyboard, and a screen reader finds it before the list.
  */
@@ -73,10 +95,12 @@ export function RefreshControl({
   const { frame, pulled, isPointedAt } = usePull(onRefresh);
   const [hasFocus, setHasFocus] = useState(false);
   const isButton = isPointedAt || hasFocus;
+  const { disc, place } = useMargin(frame, isButton);
   const isShown = refreshing || isButton || pulled > 0;
   return (
     <View ref={frame} style={[style, styles.frame]}>
       <Pressable
+        ref={disc}
         role="button"
         aria-label={label}
         aria-busy={refreshing}
@@ -96,7 +120,7 @@ export function RefreshControl({
               { rotate: `${pulled * 4}deg` },
             ],
           },
-          isButton && styles.aside,
+          isButton && (place ?? styles.aside),
           pulled === 0 && styles.settling,
         ]}
       >
