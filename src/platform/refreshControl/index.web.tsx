@@ -7,6 +7,8 @@ const SIZE = 40;
 const TOP = 8;
 /** Points that the disc has to come down before letting go refreshes. */
 const FAR_ENOUGH = SIZE + 2 * TOP;
+/** Milliseconds in which a mouse may get from the list to the disc beside it. */
+const WAY = 500;
 
 /** How far a finger pulls down the list that stands in a frame, and whether a mouse is over it. */
 function usePull(onRefresh: () => void) {
@@ -22,6 +24,7 @@ function usePull(onRefresh: () => void) {
     list.style.overscrollBehaviorY = 'contain'; // the browser's own pull reloads the page
     let from: number | null = null;
     let distance = 0;
+    let leaving: ReturnType<typeof setTimeout>;
     const pull = (to: number) => {
       distance = to;
       setPulled(to);
@@ -40,15 +43,20 @@ function usePull(onRefresh: () => void) {
         pull(0);
       },
       touchcancel: () => pull(0),
-      pointermove: ({ pointerType }: PointerEvent) =>
-        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0),
-      pointerleave: () => setIsPointedAt(false),
+      pointermove: ({ pointerType }: PointerEvent) => {
+        clearTimeout(leaving);
+        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0);
+      },
+      pointerleave: ({ target }: PointerEvent) => {
+        if (target === node) leaving = setTimeout(setIsPointedAt, WAY, false);
+      },
       scroll: () => setIsPointedAt(false),
     };
     const entries = Object.entries(listeners) as [string, EventListener][];
     const how = { passive: true, capture: true }; // the list's own scrolling doesn't bubble
     for (const [type, listen] of entries) node.addEventListener(type, listen, how);
     return () => {
+      clearTimeout(leaving);
       for (const [type, listen] of entries) node.removeEventListener(type, listen, how);
     };
   }, []);
