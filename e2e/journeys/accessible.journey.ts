@@ -82,3 +82,27 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   await look('partner');
   assert.deepEqual(found, []);
 });
+
+journey('who asks for less motion sees none', async ({ app }) => {
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.followEvent();
+  await app.open();
+  await app.press('Agenda', 'tab');
+  const lists = app.page.getByText('All Sessions');
+  await lists.waitFor();
+  const places = lists.evaluate(
+    (element) =>
+      new Promise<number[]>((resolve) => {
+        const seen = new Set<number>();
+        const look = () => seen.add(element.getBoundingClientRect().top);
+        const looking = setInterval(look, 10);
+        setTimeout(() => {
+          clearInterval(looking);
+          resolve([...seen]);
+        }, 3000);
+      }),
+  );
+  await app.press('Search'); // it opens above them, and takes the place of the header
+  const seen = await places;
+  assert.ok(seen.length > 1 && seen.length <= 3, `They slide: ${seen}`);
+});

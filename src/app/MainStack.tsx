@@ -16,7 +16,7 @@ import type { MainRoutes } from '@/foundation/navigation/routes';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
-import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
+import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const OrganizerEvents = lazyScreen(
@@ -42,23 +42,27 @@ const ChatTitle = lazyPiece(
 const Stack = createStack<MainRoutes>();
 
 /** A header button that leads back to where the side menu was opened. */
-const BackToPreviousStack = (props: { navigation: RootNavigation; name?: 'close-line-vesk' }) => (
-  <BackButton name={props.name} onPress={() => goBackToPreviousStack(props.navigation)} />
-);
+const BackToPreviousStack = ({
+  navigation,
+  ...look
+}: {
+  navigation: RootNavigation;
+  name?: 'close-line-vesk';
+  buttonTextColor?: string;
+}) => <BackButton {...look} onPress={() => goBackToPreviousStack(navigation)} />;
 
 /** The screens outside an open event. */
 export function MainStack() {
   const { backgroundSkinColor } = useTheme().colors;
   const hasCachedEvent = useHasCachedEvent();
+  const { isWL } = WhiteLabelConfig;
   const themed = { contentStyle: { backgroundColor: backgroundSkinColor } };
   const plain = { contentStyle: { backgroundColor: BACKGROUND_COLOR_CURRENT } };
 
   return (
     <>
       <ThemeStatusBar />
-      <Stack.Navigator
-        screenOptions={{ ...withCustomHeader, ...(WhiteLabelConfig.isWL ? themed : plain) }}
-      >
+      <Stack.Navigator screenOptions={{ ...withCustomHeader, ...(isWL ? themed : plain) }}>
         <Stack.Screen
           name={EVENTS_STACK_SCREENS_NAMES.MY_EVENTS}
           component={MyEvents}
@@ -66,7 +70,11 @@ export function MainStack() {
             title: eventGroupStrings.myEvents,
             headerLeft: () =>
               hasCachedEvent ? (
-                <BackToPreviousStack navigation={navigation} name="close-line-vesk" />
+                <BackToPreviousStack
+                  navigation={navigation}
+                  name="close-line-vesk"
+                  buttonTextColor={isWL ? undefined : TARVOMAIN_TITLE_COLOR_CURRENT}
+                />
               ) : (
                 <HeaderLeft navigation={navigation} isAppLevelLogin />
               ),

@@ -9,6 +9,7 @@ import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import {
   HEADER_BUTTONS_CONTAINER_HEIGHT,
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  ICON_SIZE_CURRENT,
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -24,7 +25,7 @@ export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, head
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const { top, left, right } = useSafeAreaInsets();
   /** Points that the buttons on the right take, and a long title leaves them. */
-  const [room, setRoom] = useState(0);
+  const [room, setRoom] = useState(ICON_SIZE_CURRENT);
   const place = {
     height: HEADER_BUTTONS_CONTAINER_HEIGHT + top,
     paddingTop: top,
@@ -42,7 +43,11 @@ export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, head
         )}
       </View>
       <View style={[styles.side, styles.right, { minWidth: room }]}>
-        <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+        <View
+          onLayout={({ nativeEvent }) =>
+            setRoom(Math.max(ICON_SIZE_CURRENT, nativeEvent.layout.width))
+          }
+        >
           {headerRight?.({})}
         </View>
       </View>
@@ -59,7 +64,13 @@ export const withCustomHeader: NativeStackNavigationOptions = {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   /** Both sides take the same room. */
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  side: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minWidth: ICON_SIZE_CURRENT,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   right: { justifyContent: 'flex-end' },
   title: { flexShrink: 1, paddingHorizontal: 16 },
 });
