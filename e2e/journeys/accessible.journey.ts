@@ -15,6 +15,7 @@ const checks = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.
 const options: axe.RunOptions = {
   iframes: false,
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  rules: { 'empty-heading': { enabled: true } },
 };
 
 /** The grey of notes and the red of errors and of what is live belong to the design. */
@@ -56,6 +57,12 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   await app.press(/^Messages/);
   await app.sees(/plum cake/);
   await look('messages');
+  await app.page.setViewportSize({ width: 320, height: 568 }); // the conversation has to be scrolled
+  await app.page.getByText(/plum cake/).click();
+  await app.page.getByPlaceholder('Start typing').waitFor();
+  await look('conversation');
+  await app.page.setViewportSize({ width: 390, height: 844 });
+  await app.press('Back');
   await app.press('Back');
   for (const [tab, text] of [
     ['Agenda', 'All Sessions'],
@@ -74,4 +81,28 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   await app.sees('Contact Info');
   await look('partner');
   assert.deepEqual(found, []);
+});
+
+journey('who asks for less motion sees none', async ({ app }) => {
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.followEvent();
+  await app.open();
+  await app.press('Agenda', 'tab');
+  const lists = app.page.getByText('All Sessions');
+  await lists.waitFor();
+  const places = lists.evaluate(
+    (element) =>
+      new Promise<number[]>((resolve) => {
+        const seen = new Set<number>();
+        const look = () => seen.add(element.getBoundingClientRect().top);
+        const looking = setInterval(look, 10);
+        setTimeout(() => {
+          clearInterval(looking);
+          resolve([...seen]);
+        }, 3000);
+      }),
+  );
+  await app.press('Search'); // it opens above them, and takes the place of the header
+  const seen = await places;
+  assert.ok(seen.length > 1 && seen.length <= 3, `They slide: ${seen}`);
 });

@@ -211,8 +211,26 @@ journey('a keyboard is enough to get from the login page into an event', async (
   await enter('button', platform.eventName(EVENT));
   await enter('button', 'Save');
   await app.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+  // A screen reader tells of a page by what takes the focus there, and by the browser's title.
+  const isAt = (title: string, focused: string | RegExp) =>
+    eventually(async () => {
+      const place = await app.page.evaluate(() => ({
+        title: document.title.split(' – ')[0],
+        focused: document.activeElement?.ariaLabel ?? document.activeElement?.textContent,
+      }));
+      assert.equal(place.title, title);
+      assert.match(place.focused ?? '', new RegExp(focused));
+    });
+  await enter('button', /^Messages/);
+  await isAt('Chats', 'Chats');
+  await app.page.keyboard.press('Shift+Tab');
+  await isAt('Chats', 'Back');
+  await app.page.keyboard.press('Enter');
+  await isAt('Home', 'Messages');
   await enter('tab', 'Agenda');
   await app.sees('All Sessions');
+  await isAt('Agenda', 'Agenda');
 
   const isOn = (name: string) =>
     eventually(async () => {

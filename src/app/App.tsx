@@ -11,6 +11,7 @@ import { TapShield } from '@/components/overlays/Layer';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
+import { heedLessMotion } from '@/foundation/theme/motion';
 import { WIDEST_APP } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { SetupSessionIdentityForTrackingSystems } from '@/foundation/tracking/SetupSessionIdentityForTrackingSystems';
@@ -18,6 +19,7 @@ import { ChatProvider } from '@/messaging/embeds/ChatProvider';
 import { network } from '@/platform/network';
 
 enableScreens();
+heedLessMotion();
 // Fixed now: a developer's choice of other hosts doesn't move the probe.
 network.configure({ address: `${AppConfig.baseUrl}/api/v1/status?source=statuscake` });
 

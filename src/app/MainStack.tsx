@@ -1,8 +1,7 @@
 import { SearchEventsButton } from '@/app/SearchEventsButton';
-import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { CustomHeader } from '@/components/headers/CustomHeader';
+import { BackButton } from '@/components/headers/BackButton';
+import { CustomHeader, withCustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderLeft as LeaveProfileEditor } from '@/components/headers/EditProfileHeader';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece, lazyScreen } from '@/components/screen/lazyScreen';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLeft } from '@/events/embeds/HeaderLeft';
@@ -18,7 +17,6 @@ import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { editProfile, eventGroupStrings, settings } from '@/foundation/texts';
 import { AppLevelTheme } from '@/foundation/theme/AppLevelTheme';
 import { BACKGROUND_COLOR_CURRENT, TARVOMAIN_TITLE_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const OrganizerEvents = lazyScreen(
@@ -44,67 +42,46 @@ const ChatTitle = lazyPiece(
 const Stack = createStack<MainRoutes>();
 
 /** A header button that leads back to where the side menu was opened. */
-const BackToPreviousStack = (props: {
+const BackToPreviousStack = ({
+  navigation,
+  ...look
+}: {
   navigation: RootNavigation;
-  name: 'close-line-vesk' | 'arrow-left-line-vesk';
-  color?: string;
-}) => (
-  <TertiaryButtonVesk
-    name={props.name}
-    buttonTextColor={props.color}
-    marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-    onPress={() => goBackToPreviousStack(props.navigation)}
-  />
-);
+  name?: 'close-line-vesk';
+  buttonTextColor?: string;
+}) => <BackButton {...look} onPress={() => goBackToPreviousStack(navigation)} />;
 
 /** The screens outside an open event. */
 export function MainStack() {
-  const { colors } = useTheme();
+  const { backgroundSkinColor } = useTheme().colors;
   const hasCachedEvent = useHasCachedEvent();
   const { isWL } = WhiteLabelConfig;
-  const background = isWL ? colors.backgroundSkinColor : BACKGROUND_COLOR_CURRENT;
-  const headerText = isWL ? colors.mainTextColor : TARVOMAIN_TITLE_COLOR_CURRENT;
-  const themed = {
-    headerTintColor: colors.mainTitleColor,
-    headerStyle: { backgroundColor: colors.backgroundSkinColor },
-    contentStyle: { backgroundColor: colors.backgroundSkinColor },
-  };
+  const themed = { contentStyle: { backgroundColor: backgroundSkinColor } };
+  const plain = { contentStyle: { backgroundColor: BACKGROUND_COLOR_CURRENT } };
 
   return (
     <>
       <ThemeStatusBar />
-      <Stack.Navigator
-        screenOptions={{
-          title: '',
-          headerTitleAlign: 'center',
-          headerShadowVisible: false,
-          headerStyle: { backgroundColor: background },
-          contentStyle: { backgroundColor: background },
-        }}
-      >
+      <Stack.Navigator screenOptions={{ ...withCustomHeader, ...(isWL ? themed : plain) }}>
         <Stack.Screen
           name={EVENTS_STACK_SCREENS_NAMES.MY_EVENTS}
           component={MyEvents}
           options={({ navigation }) => ({
-            header: (header) => (
-              <AppLevelTheme>
-                <CustomHeader
-                  {...header}
-                  safeArea={false}
-                  headerTitle={() => <HeaderTitleVesk headerText={eventGroupStrings.myEvents} />}
-                  headerLeft={() =>
-                    hasCachedEvent ? (
-                      <BackToPreviousStack
-                        navigation={navigation}
-                        name="close-line-vesk"
-                        color={headerText}
-                      />
-                    ) : (
-                      <HeaderLeft navigation={navigation} isAppLevelLogin />
-                    )
-                  }
-                  headerRight={() => <SearchEventsButton />}
+            title: eventGroupStrings.myEvents,
+            headerLeft: () =>
+              hasCachedEvent ? (
+                <BackToPreviousStack
+                  navigation={navigation}
+                  name="close-line-vesk"
+                  buttonTextColor={isWL ? undefined : TARVOMAIN_TITLE_COLOR_CURRENT}
                 />
+              ) : (
+                <HeaderLeft navigation={navigation} isAppLevelLogin />
+              ),
+            headerRight: () => <SearchEventsButton />,
+            header: ({ options }) => (
+              <AppLevelTheme>
+                <CustomHeader {...options} />
               </AppLevelTheme>
             ),
           })}
@@ -130,7 +107,7 @@ export function MainStack() {
           component={EditProfileManager}
           options={({ navigation, route }) => ({
             ...themed,
-            headerTitle: () => <HeaderTitleVesk headerText={editProfile.editProfile} />,
+            title: editProfile.editProfile,
             headerLeft: () => <LeaveProfileEditor navigation={navigation} route={route} />,
           })}
         />
@@ -139,7 +116,7 @@ export function MainStack() {
           component={Settings}
           options={({ navigation }) => ({
             ...themed,
-            headerTitle: () => <HeaderTitleVesk headerText={settings.settings} />,
+            title: settings.settings,
             headerLeft: () => (
               <BackToPreviousStack navigation={navigation} name="close-line-vesk" />
             ),
@@ -150,11 +127,8 @@ export function MainStack() {
           component={ChatScreen}
           options={({ navigation }) => ({
             ...themed,
-            headerShadowVisible: true,
             headerTitle: () => <ChatTitle />,
-            headerLeft: () => (
-              <BackToPreviousStack navigation={navigation} name="arrow-left-line-vesk" />
-            ),
+            headerLeft: () => <BackToPreviousStack navigation={navigation} />,
           })}
         />
         <Stack.Screen

@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   type InitialState,
   type NavigationAction,
   NavigationContainer,
@@ -35,6 +36,8 @@ const placeOf = (state: NavigationState): Shown => ({
   currentScreen: geFocusedRouteNameFromNavigationState(state) ?? undefined,
 });
 
+const getTitle = () => (container.getCurrentOptions() as { title?: string } | undefined)?.title;
+
 function reportUnhandled({ type, payload }: NavigationAction) {
   recordJSErrorWithCrashlytics(
     new Error(type),
@@ -70,6 +73,7 @@ export class Router extends Component<object, Fall> {
 
 function Screens({ place }: { place?: InitialState }) {
   const dispatch = useStoreDispatch();
+  const followed = useRef<string>(undefined);
   const reported = useRef<Shown>({ currentScreen: '', currentDrawerRouteName: '' });
 
   useEffect(() => hardwareBack.byDefault(() => goBackOrLeave(container)), []);
@@ -77,6 +81,9 @@ function Screens({ place }: { place?: InitialState }) {
   function onStateChange(state: NavigationState | undefined) {
     if (!state) return;
     saveNavigation(state);
+    const page = findFocusedRoute(state)?.key;
+    if (page !== followed.current) followPage(AppConfig.appName, getTitle);
+    followed.current = page;
     const place = placeOf(state);
     const { currentScreen, currentDrawerRouteName } = reported.current;
     if (
@@ -84,7 +91,6 @@ function Screens({ place }: { place?: InitialState }) {
       place.currentDrawerRouteName !== currentDrawerRouteName
     ) {
       reported.current = place;
-      followPage();
       dispatch({ type: UPDATE_CURRENT_ROUTE_NAME, payload: place });
     }
   }
@@ -94,7 +100,7 @@ function Screens({ place }: { place?: InitialState }) {
       ref={container}
       initialState={place}
       navigationInChildEnabled
-      documentTitle={{ formatter: () => AppConfig.appName }}
+      documentTitle={{ enabled: false }}
       onReady={() => onStateChange(container.getRootState())}
       onStateChange={onStateChange}
       onUnhandledAction={reportUnhandled}

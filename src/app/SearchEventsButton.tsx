@@ -2,7 +2,6 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { toggleEventsSearch } from '@/events/actions';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
 /** Opens and closes the search over "My Events". */
 export function SearchEventsButton() {
@@ -11,7 +10,7 @@ export function SearchEventsButton() {
     <TertiaryButtonVesk
       name="search-line-vesk"
       active={useStoreSelector((state) => Boolean(state.eventGroups.searchActive))}
-      marginRight={HORIZONTAL_SCREEN_MARGIN_CURRENT}
+      marginRight={0}
       onPress={() => dispatch(toggleEventsSearch())}
     />
   );

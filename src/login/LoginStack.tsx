@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BackButton } from '@/components/headers/BackButton';
+import { withCustomHeader } from '@/components/headers/CustomHeader';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { createStack } from '@/foundation/navigation/createStack';
@@ -7,7 +8,6 @@ import { backToLogin } from '@/foundation/navigation/goToLogin';
 import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import type { LoginRoutes } from '@/foundation/navigation/routes';
 import { errors } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { AlmostFinished } from '@/login/screens/AlmostFinished';
 import { LoginByEmailPage } from '@/login/screens/LoginByEmailPage';
 import { TicketIdLoginPage } from '@/login/screens/TicketIdLoginPage';
@@ -19,15 +19,7 @@ const Stack = createStack<LoginRoutes>();
 /** Of an organiser's app on a disc, since their picture may lie behind it. */
 function Back({ onPress, isOverPicture }: { onPress: () => void; isOverPicture?: boolean }) {
   const { overPicture } = useLoginLook();
-  return (
-    <TertiaryButtonVesk
-      {...(isOverPicture && overPicture)}
-      isAppLevelLogin
-      name="arrow-left-line-vesk"
-      marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-      onPress={onPress}
-    />
-  );
+  return <BackButton {...(isOverPicture && overPicture)} isAppLevelLogin onPress={onPress} />;
 }
 
 /** The way in. It begins anew each time: nobody who is in comes back to the middle of a sign-in. */
@@ -45,9 +37,7 @@ export function LoginStack() {
           </ErrorBoundaryWithNavigation>
         )}
         screenOptions={{
-          title: '',
-          headerTitleAlign: 'center',
-          headerShadowVisible: false,
+          ...withCustomHeader,
           headerStyle: { backgroundColor },
           contentStyle: { backgroundColor },
           gestureEnabled: false,

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { failureText } from '@/api/failures';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { offTheEdges } from '@/components/headers/offTheEdges';
+import { BackButton } from '@/components/headers/BackButton';
+import { withCustomHeader } from '@/components/headers/CustomHeader';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { HeaderLogo } from '@/events/embeds/HeaderLogo';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -65,11 +66,8 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
       <ThemeStatusBar />
       <Stack.Navigator
         screenOptions={{
-          ...offTheEdges,
+          ...withCustomHeader,
           headerTitle: () => <HeaderLogo />,
-          headerTitleAlign: 'center',
-          headerShadowVisible: false,
-          headerStyle: { backgroundColor },
           contentStyle: { backgroundColor },
         }}
       >
@@ -100,13 +98,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
           name="MeetingsAvailabilityScreen"
           component={MeetingsAvailabilityScreen}
           options={(screen) => ({
-            headerLeft: () => (
-              <TertiaryButtonVesk
-                name="arrow-left-line-vesk"
-                marginLeft={0}
-                onPress={() => screen.navigation.goBack()}
-              />
-            ),
+            headerLeft: () => <BackButton onPress={() => screen.navigation.goBack()} />,
           })}
         />
       </Stack.Navigator>

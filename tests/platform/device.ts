@@ -10,7 +10,6 @@ export const device: Device = {
   systemVersion: '19.1',
   isEmulator: false,
   hasNotch: false,
-  statusBarHeight: 20,
   appVersion: '2.0.0',
   readableVersion: '2.0.0.1',
   packageId: 'com.tarvolo.client',

@@ -11,7 +11,6 @@ import {
   chatOptions,
   conversationsScreenOptions,
   filterScreenOptionsCreator,
-  headerLook,
   meetingScreenOptions,
   partnerScreenOptions,
   pollScreenOptions,
@@ -20,8 +19,7 @@ import {
 } from '@/app/eventStack/screenOptions';
 import { tabScreens } from '@/app/eventStack/tabScreens';
 import { useLoadAhead } from '@/app/eventStack/useLoadAhead';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
-import { offTheEdges } from '@/components/headers/offTheEdges';
+import { withCustomHeader } from '@/components/headers/CustomHeader';
 import { BottomTabsBar } from '@/events/screens/BottomTabsBar';
 import { PARTNERS_CONTENT_TYPES } from '@/foundation/constants';
 import type { NamedTab } from '@/foundation/event/types';
@@ -40,8 +38,7 @@ import type { PartnerType } from '@/partners/types';
 
 const Stack = createStack<EventRoutes>();
 
-const titled = (title: string) =>
-  basicScreenVeskOptionsCreator({ headerTitle: () => <HeaderTitleVesk headerText={title} /> });
+const titled = (title: string) => basicScreenVeskOptionsCreator({ title });
 
 const partnerFilterOptions = (type: PartnerType) =>
   filterScreenOptionsCreator({
@@ -72,11 +69,7 @@ export function BottomTabStack({ tabs }: { tabs: NamedTab[] }) {
   return (
     <Stack.Navigator
       screenOptions={{
-        ...offTheEdges,
-        title: '',
-        headerTitleAlign: 'center',
-        headerShadowVisible: false,
-        headerStyle: headerLook(colors),
+        ...withCustomHeader,
         contentStyle: { backgroundColor: colors.backgroundSkinColor },
       }}
     >

@@ -15,6 +15,7 @@ export function SearchChatsButton() {
   return (
     <TertiaryButtonVesk
       name="search-line-vesk"
+      marginRight={0}
       active={isActive}
       mainColor={colors.mainColor}
       buttonTextColor={colors.mainTextColor}

@@ -1,6 +1,7 @@
 import { filterAgenda } from '@/agenda/actions';
 import { clearFilters } from '@/community/actions';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BackButton } from '@/components/headers/BackButton';
 import { Text } from '@/components/text/Text';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
@@ -12,10 +13,10 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { cleanPartnersSelectedTagsByType } from '@/partners/actions';
 import type { PartnerType } from '@/partners/types';
 
-function ClearAll({ onPress, marginLeft }: { onPress: () => void; marginLeft?: number }) {
+function ClearAll({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   return (
-    <TertiaryButtonVesk onPress={onPress} marginLeft={marginLeft} marginRight={0}>
+    <TertiaryButtonVesk onPress={onPress} marginLeft={0} marginRight={0}>
       <Text style={[T71, { color: colors.mainTextColor }]}>{filters.cleanAll}</Text>
     </TertiaryButtonVesk>
   );
@@ -29,9 +30,7 @@ export function HeaderRightFilterAgenda() {
 
 export function HeaderRightFilterPartners({ type }: { type: PartnerType }) {
   const dispatch = useStoreDispatch();
-  return (
-    <ClearAll marginLeft={0} onPress={() => dispatch(cleanPartnersSelectedTagsByType(type))} />
-  );
+  return <ClearAll onPress={() => dispatch(cleanPartnersSelectedTagsByType(type))} />;
 }
 
 export function HeaderRightFilterCommunity() {
@@ -51,11 +50,3 @@ export function FilterPartnersBack(props: { navigation: RootNavigation; type: Pa
     />
   );
 }
-
-export const BackButton = (props: { onPress: () => void; marginLeft?: number }) => (
-  <TertiaryButtonVesk
-    name="arrow-left-line-vesk"
-    marginLeft={props.marginLeft ?? 0}
-    onPress={props.onPress}
-  />
-);

@@ -5,9 +5,9 @@ import { families } from '@/app/gallery/families';
 import { LongConversation } from '@/app/gallery/LongConversation';
 import { LongList } from '@/app/gallery/LongList';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { BackButton } from '@/components/headers/BackButton';
+import { withCustomHeader } from '@/components/headers/CustomHeader';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 const Stack = createNativeStackNavigator();
@@ -35,22 +35,17 @@ export function GalleryPages({ switchColorMode }: Props) {
     <NavigationContainer linking={linking}>
       <Stack.Navigator
         screenOptions={({ navigation, route }) => ({
-          headerTitleAlign: 'center',
-          headerShadowVisible: false,
-          headerStyle: { backgroundColor },
+          ...withCustomHeader,
+          title: route.name,
           contentStyle: { backgroundColor },
-          headerTitle: () => <HeaderTitleVesk headerText={route.name} />,
           headerLeft: () =>
             route.name === 'Components' ? null : (
-              <TertiaryButtonVesk
-                name="arrow-left-line-vesk"
-                marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
-                onPress={() => navigation.popTo('Components')}
-              />
+              <BackButton onPress={() => navigation.popTo('Components')} />
             ),
           headerRight: () => (
             <TertiaryButtonVesk
               textButton={colorMode === 'dark' ? 'Light' : 'Dark'}
+              marginRight={0}
               onPress={switchColorMode}
             />
           ),

@@ -5,6 +5,7 @@ import { PoweredByTarvolo } from '@/components/branding/PoweredByTarvolo';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BackButton } from '@/components/headers/BackButton';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderLeft, HeaderRight } from '@/components/headers/EditProfileHeader';
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
@@ -23,8 +24,8 @@ const nothing = () => {};
 const LONG =
   'The session that you are looking for has moved to another hall and begins ten minutes later';
 
-const left = () => <TertiaryButtonVesk name="arrow-left-line-vesk" marginLeft={16} />;
-const right = () => <TertiaryButtonVesk name="search-line-vesk" marginRight={16} />;
+const left = () => <BackButton />;
+const right = () => <TertiaryButtonVesk name="search-line-vesk" marginRight={0} />;
 
 export function PieceSamples() {
   const { colors } = useTheme();
@@ -40,7 +41,6 @@ export function PieceSamples() {
           'profile editor, keyboard open': (
             <CustomHeader
               title="Edit Profile"
-              safeArea={false}
               headerLeft={() => (
                 <HeaderLeft
                   isNewUser={false}
@@ -54,7 +54,6 @@ export function PieceSamples() {
           'profile editor, saving': (
             <CustomHeader
               title="Edit Profile"
-              safeArea={false}
               headerRight={() => <HeaderRight keyboardOpened {...editor} isLoading />}
             />
           ),

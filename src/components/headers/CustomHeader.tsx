@@ -1,39 +1,76 @@
-import { Header, type HeaderOptions } from '@react-navigation/elements';
-import type { ReactNode } from 'react';
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
-import { drawnShadow } from '@/foundation/theme/shadow';
-import { FOOTER_TOP_SHADOW, HEADER_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
+import {
+  HEADER_BUTTONS_CONTAINER_HEIGHT,
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  ICON_SIZE_CURRENT,
+} from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-type Props = HeaderOptions & {
-  /** A screen's own options, as a navigator hands them to its header. */
-  options?: HeaderOptions;
-  title?: string;
-  titleComponent?: ReactNode;
-  /** The app's own header look, for a screen that draws its header itself. */
-  safeArea?: boolean;
+type Options = Pick<NativeStackNavigationOptions, 'title' | 'headerTitle' | 'headerStyle'>;
+
+type Props = Options & {
+  headerLeft?: (props: object) => ReactNode;
+  headerRight?: (props: object) => ReactNode;
 };
 
-/** The navigation kit's header with a centred title. It keeps clear of the status bar by itself. */
-export function CustomHeader({ options, title, titleComponent, safeArea = true, ...own }: Props) {
-  const { colors } = useTheme();
-  const header = { ...options, ...own };
-  const hasShadow = safeArea && header.headerShadowVisible !== false;
+/** The header of every page, below the status bar. Its title stands in the middle if it can. */
+export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, headerRight }: Props) {
+  const { backgroundSkinColor: backgroundColor } = useTheme().colors;
+  const { top, left, right } = useSafeAreaInsets();
+  /** Points that the buttons on the right take, and a long title leaves them. */
+  const [room, setRoom] = useState(ICON_SIZE_CURRENT);
+  const place = {
+    height: HEADER_BUTTONS_CONTAINER_HEIGHT + top,
+    paddingTop: top,
+    paddingLeft: HORIZONTAL_SCREEN_MARGIN_CURRENT + left,
+    paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT + right,
+  };
   return (
-    <Header
-      {...header}
-      title={title ?? ''}
-      headerTitle={
-        own.headerTitle ??
-        (() => <HeaderTitleVesk headerText={title} titleComponent={titleComponent} />)
-      }
-      headerTitleAlign="center"
-      headerStyle={[
-        { backgroundColor: colors.backgroundSkinColor, borderBottomWidth: 0 },
-        safeArea && { height: HEADER_HEIGHT_CURRENT },
-        hasShadow && drawnShadow(FOOTER_TOP_SHADOW),
-        header.headerStyle,
-      ]}
-    />
+    <View style={[styles.header, place, { backgroundColor }, headerStyle]}>
+      <View style={styles.side}>{headerLeft?.({})}</View>
+      <View style={styles.title}>
+        {typeof headerTitle === 'function' ? (
+          headerTitle({ children: title ?? '' })
+        ) : (
+          <HeaderTitleVesk headerText={headerTitle ?? title} />
+        )}
+      </View>
+      <View style={[styles.side, styles.right, { minWidth: room }]}>
+        <View
+          onLayout={({ nativeEvent }) =>
+            setRoom(Math.max(ICON_SIZE_CURRENT, nativeEvent.layout.width))
+          }
+        >
+          {headerRight?.({})}
+        </View>
+      </View>
+    </View>
   );
 }
+
+/** For the `screenOptions` of a stack. */
+export const withCustomHeader: NativeStackNavigationOptions = {
+  title: '',
+  header: ({ options }: NativeStackHeaderProps) => <CustomHeader {...options} />,
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  /** Both sides take the same room. */
+  side: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minWidth: ICON_SIZE_CURRENT,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  right: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, paddingHorizontal: 16 },
+});

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
+import { BackButton } from '@/components/headers/BackButton';
 import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { RootNavigation, Route } from '@/foundation/navigation/types';
 import { editProfile } from '@/foundation/texts';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T80 } from '@/foundation/theme/textStyles';
 import type { ThemeColors } from '@/foundation/theme/types';
 
@@ -53,19 +52,11 @@ export function HeaderLeft({ isNewUser, isProfileSubmitted, route, navigation }:
   if (isNewUser && !isProfileSubmitted) return null;
   const { redirectBack, redirectTo } = route.params ?? {};
   return (
-    <TertiaryButtonVesk
+    <BackButton
       name={redirectBack ? 'close-line-vesk' : 'arrow-left-line-vesk'}
-      marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
       onPress={() => navigation && followRedirect(navigation, redirectBack ?? redirectTo)}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  save: {
-    height: 24,
-    width: 65,
-    paddingHorizontal: 12,
-    marginRight: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  },
-});
+const styles = StyleSheet.create({ save: { height: 24, width: 65, paddingHorizontal: 12 } });

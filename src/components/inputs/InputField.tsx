@@ -51,7 +51,6 @@ export function InputField({
   onFocus,
   onBlur,
   placeholder = '',
-  placeholderTextColor = palette.GREY_500,
   maxLength = 10000,
   multiline = false,
   minHeight = 92,
@@ -108,7 +107,8 @@ export function InputField({
           selectionColor={palette.GREY_500}
           {...input}
           {...(defaultValue ? { defaultValue } : { value })}
-          {...{ onChangeText, placeholder, placeholderTextColor, maxLength, multiline }}
+          {...{ onChangeText, placeholder, maxLength, multiline }}
+          placeholderTextColor={palette.GREY_500}
           ref={field}
           allowFontScaling={false}
           editable={!isDisabled}

@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { bareInput } from '@/components/inputs/bareInput';
 import { ClearButton } from '@/components/inputs/ClearButton';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
-import { useTimeout } from '@/foundation/hooks/useTimeout';
 import { community } from '@/foundation/texts';
 import { GREY_500, OFF_WHITE_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { withOpacity } from '@/foundation/theme/colorTools';
@@ -29,13 +28,10 @@ type Props = Pick<TextInputProps, 'placeholder' | 'selectTextOnFocus' | 'onFocus
   toggleSearch?: () => void;
   /** The box is there before anybody searches: to enter it is to begin. */
   oneliner?: boolean;
-  /** Otherwise the box takes the focus, and the keyboard comes, soon after it has opened. */
+  /** Otherwise the box takes the focus at once: somebody may type already. */
   waitsForPress?: boolean;
   hasGlyph?: boolean;
 };
-
-/** Milliseconds that the box has to open before the keyboard comes. */
-const OPENING = 350;
 
 export function SearchBox({
   searchTerm = '',
@@ -55,9 +51,7 @@ export function SearchBox({
   onFocus,
   onBlur,
 }: Props) {
-  const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  useTimeout(() => input.current?.focus(), waitsForPress ? null : OPENING, true);
 
   return (
     <View
@@ -67,7 +61,7 @@ export function SearchBox({
         <CustomIcon name="search-line-vesk" size={SECONDARY_ICON_SIZE_CURRENT} color={textColor} />
       ) : null}
       <TextInput
-        ref={input}
+        autoFocus={!waitsForPress}
         role="searchbox"
         aria-label={placeholder}
         allowFontScaling={false}

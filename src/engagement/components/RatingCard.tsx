@@ -64,7 +64,6 @@ export function RatingCard({ ratingIndex, ratingText, rateSession, isDisabled }:
         multiline
         maxLength={LONGEST_FEEDBACK}
         placeholder={`${agenda.leaveFeedback}...`}
-        placeholderTextColor={mainTextColor}
         inputTextColor={mainTextColor}
         showResetIcon={false}
         autoCorrect

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
 import { QuestionResult } from '@/engagement/components/polls/QuestionResult';
 import { withQuestions } from '@/engagement/pollResults';
 import type { OfRoute } from '@/foundation/navigation/types';
@@ -15,11 +14,8 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
   const results = useStoreSelector((state) => state.polls.results);
   const question = poll && withQuestions(results, poll.questions)[index];
 
-  useEffect(() => {
-    const title = `${polls.pollResults}: ${poll?.name ?? ''}`;
-    navigation.setOptions({
-      headerTitle: () => <HeaderTitleVesk headerText={title} style={styles.title} />,
-    });
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: `${polls.pollResults}: ${poll?.name ?? ''}` });
   }, [navigation, poll?.name]);
 
   return (
@@ -28,5 +24,3 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ title: { marginHorizontal: 12 } });

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { getPollResults, setCurrentIndex, submitPoll } from '@/engagement/actions';
@@ -49,11 +48,8 @@ function OpenPoll({ poll, navigation, route }: Props) {
   const sponsors = useStoreSelector(getSponsorsById);
   const isVoting = mode === pollStatuses.vote;
 
-  useEffect(() => {
-    const title = isVoting ? poll.name : `${polls.pollResults}: ${poll.name}`;
-    navigation.setOptions({
-      headerTitle: () => <HeaderTitleVesk headerText={title} style={styles.title} />,
-    });
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: isVoting ? poll.name : `${polls.pollResults}: ${poll.name}` });
   }, [navigation, poll.name, isVoting]);
 
   useEffect(() => {
@@ -113,6 +109,5 @@ export function SinglePoll(props: OfRoute<'SinglePoll'>) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 12 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

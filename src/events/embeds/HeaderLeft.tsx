@@ -8,7 +8,6 @@ import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { ScreenNavigation } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { glyphButtonName } from '@/foundation/texts/spoken';
-import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
 type Props = {
   navigation: Pick<ScreenNavigation, 'dispatch'>;
@@ -36,7 +35,7 @@ export function HeaderLeft({ navigation, isAppLevelLogin = false }: Props) {
       name={isAppLevelLogin ? 'menu-line-vesk' : undefined}
       aria-label={glyphButtonName('menu-line-vesk')}
       isAppLevelLogin={isAppLevelLogin}
-      marginLeft={HORIZONTAL_SCREEN_MARGIN_CURRENT}
+      marginLeft={0}
       onPress={openMenu}
     >
       {isAppLevelLogin ? null : <PersonAvatar />}

@@ -9,6 +9,7 @@ import { TAB_TYPES } from '@/foundation/navigation/routeNames';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { ConversationsIcon } from '@/messaging/embeds/ConversationsIcon';
 import { EventUpdatesIcon } from '@/messaging/embeds/EventUpdatesIcon';
 import { toggleExhibitorsSearch, toggleSponsorsSearch } from '@/partners/actions';
@@ -72,4 +73,6 @@ export function TabHeaderRight({ tab: { type } }: OfTab) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -ICON_HORIZONTAL_MARGIN },
+});

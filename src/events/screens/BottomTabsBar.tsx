@@ -2,7 +2,7 @@ import { type ComponentType, useCallback, useMemo } from 'react';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { EventMoreTabsView } from '@/events/screens/EventMoreTabsView';
 import { CustomTabBar } from '@/events/tabs/CustomTabBar';
-import { MORE, routeOf, shareOut } from '@/events/tabs/shareOut';
+import { MORE, routeOf, shareOut, tabTitle } from '@/events/tabs/shareOut';
 import { TabHeader } from '@/events/tabs/TabHeader';
 import { TabScreen } from '@/events/tabs/TabScreen';
 import type { OfTab } from '@/events/types';
@@ -31,6 +31,7 @@ export function BottomTabsBar({ tabs, screens }: Props) {
             key={tab.uniqueName}
             name={routeOf(tab)}
             options={{
+              title: tabTitle(tab),
               header: () => <TabHeader tab={tab} isListed={isListed} />,
             }}
           >

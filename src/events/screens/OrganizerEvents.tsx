@@ -168,6 +168,6 @@ export const OrganizerEvents = ({ navigation }: OfScreen) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  back: { position: 'absolute', left: 24 },
+  back: { position: 'absolute', left: HORIZONTAL_SCREEN_MARGIN_CURRENT },
   search: { alignSelf: 'stretch', paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT },
 });

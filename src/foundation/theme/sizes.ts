@@ -1,11 +1,6 @@
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { IS_IOS, IS_IPHONE_X } from '@/foundation/constants';
-import {
-  BACKGROUND_COLOR_CURRENT,
-  GREY_400,
-  GREY_600,
-  OFF_WHITE_200,
-} from '@/foundation/theme/colors';
+import { IS_IOS } from '@/foundation/constants';
+import { GREY_400, GREY_600, OFF_WHITE_200 } from '@/foundation/theme/colors';
 import { T71 } from '@/foundation/theme/textStyles';
 import type { ThemeColors } from '@/foundation/theme/types';
 import { device } from '@/platform/device';
@@ -110,22 +105,9 @@ export const POPUP_BORDER: ViewStyle = {
 // What depends on the device. Read once; turning the phone changes nothing here. So what the
 // system's bars cover comes from `useSafeAreaInsets`.
 
-export const HEADER_HEIGHT_CURRENT = device.statusBarHeight + 56;
-export const BOTTOM_SAFE_AREA = IS_IPHONE_X() ? 34 : 0;
 export const TAGS_BOX_HEIGHT = IS_IOS ? 96 : 92;
 
 // Styles made of the above
-
-export const HEADER_STYLE_CURRENT = {
-  backgroundColor: BACKGROUND_COLOR_CURRENT,
-  shadowOpacity: 0,
-  shadowRadius: 0,
-  shadowOffset: { height: 0 },
-  elevation: 0,
-  borderBottomColor: 'none',
-  borderBottomWidth: 0,
-  height: HEADER_HEIGHT_CURRENT,
-};
 
 export const ChipsStyle: Record<'optionsContainer' | 'labelWrapper', ViewStyle> & {
   label: TextStyle;

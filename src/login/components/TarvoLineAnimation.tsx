@@ -1,13 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  Easing,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
 import { SMOOTH } from '@/foundation/theme/motion';
@@ -34,20 +27,12 @@ const valley = (radius: number): ViewStyle => ({
 const move = (place: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(place, { toValue, duration, easing: Easing.inOut(Easing.quad), ...SMOOTH });
 
-/**
- * A line behind the login page that comes and goes. It moves only where motion is welcome, and not
- * while the page lies under an open event.
- */
+/** A line behind the login page that comes and goes, but not while that lies under an open event. */
 export function TarvoLineAnimation() {
   const { SCREEN_WIDTH, SCREEN_HEIGHT } = useOrientationChange();
-  const [isWelcome, setIsWelcome] = useState(false);
-  const isMoving = useIsFocused() && isWelcome;
+  const isMoving = useIsFocused();
   // A window of the line's width passes over it: from -1, before it, to 1, behind it.
   const place = useRef(new Animated.Value(-1)).current;
-
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => setIsWelcome(!isReduced));
-  }, []);
 
   useEffect(() => {
     if (!isMoving) return;

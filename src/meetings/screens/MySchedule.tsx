@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JoinCommunity } from '@/community/embeds/JoinCommunity';
-import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BackButton } from '@/components/headers/BackButton';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
@@ -100,9 +100,7 @@ export function MySchedule({ navigation, route }: OfRoute<'MySchedule'>) {
       <View style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
         <CustomHeader
           title={mySchedule.headerTitle}
-          headerLeft={() => (
-            <TertiaryButtonVesk name="close-line-vesk" onPress={navigation.goBack} />
-          )}
+          headerLeft={() => <BackButton name="close-line-vesk" onPress={navigation.goBack} />}
         />
         {isMember ? <Schedule freed={route.params?.deletedMeetingId} /> : <JoinCommunity />}
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { failureText } from '@/api/failures';
 import { personSelector } from '@/community/selectors';
-import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
+import { BackButton } from '@/components/headers/BackButton';
 import { CustomHeader } from '@/components/headers/CustomHeader';
 import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
@@ -57,12 +57,10 @@ export function PendingInvites({ navigation }: OfScreen) {
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
         <CustomHeader
-          titleComponent={
+          headerTitle={() => (
             <CountedTitle title={pendingResponse.headerTitle} count={invites.length} />
-          }
-          headerLeft={() => (
-            <TertiaryButtonVesk name="arrow-left-line-vesk" onPress={navigation.goBack} />
           )}
+          headerLeft={() => <BackButton onPress={navigation.goBack} />}
         />
         <RecyclingList
           data={invites}

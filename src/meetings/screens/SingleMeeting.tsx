@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
@@ -42,7 +42,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
   const { isConflicting } = meeting;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new opener is no new header
-  useEffect(() => {
+  useLayoutEffect(() => {
     const titles = {
       [PENDING_GUEST.type]: texts.pendingInviteTitle,
       [PENDING_HOST.type]: texts.pendingResponseTitle,
@@ -54,6 +54,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
           ? () => (
               <TertiaryButtonVesk
                 name="chat-3-line-vesk"
+                marginRight={0}
                 disabled={!participant}
                 onPress={openChat}
               />

@@ -1,6 +1,4 @@
-import { Platform, StatusBar } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { Device } from './types';
 
 const uniqueId = DeviceInfo.getUniqueIdSync();
@@ -15,10 +13,6 @@ export const device: Device = {
   systemVersion: DeviceInfo.getSystemVersion(),
   isEmulator: DeviceInfo.isEmulatorSync(),
   hasNotch: DeviceInfo.hasNotch(),
-  statusBarHeight:
-    Platform.OS === 'ios'
-      ? (initialWindowMetrics?.insets.top ?? 0)
-      : (StatusBar.currentHeight ?? 0),
   appVersion: DeviceInfo.getVersion(),
   readableVersion: DeviceInfo.getReadableVersion(),
   packageId: DeviceInfo.getBundleId(),

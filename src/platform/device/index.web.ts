@@ -15,7 +15,6 @@ export const device: Device = {
   systemVersion: browserVersion,
   isEmulator: false,
   hasNotch: false,
-  statusBarHeight: 0,
   appVersion: settings.app.version,
   readableVersion: settings.app.version,
   packageId: settings.app.androidPackageName,

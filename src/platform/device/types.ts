@@ -15,8 +15,6 @@ export type Device = {
   systemVersion: string;
   isEmulator: boolean;
   hasNotch: boolean;
-  /** Points; 0 where the system draws none over the app. */
-  statusBarHeight: number;
   /** The installed app: its version, the version with its build number, and its package. */
   appVersion: string;
   readableVersion: string;

@@ -1,2 +1,2 @@
 /** Phones do so by themselves. */
-export const followPage = () => {};
+export const followPage = (_appName: string, _getTitle: () => string | undefined) => {};

@@ -116,6 +116,7 @@ export function RecyclingList<Item>({
     <ScrollView
       {...list}
       ref={scroller}
+      tabIndex={followsEnd ? 0 : undefined} // messages have nothing on them that takes the keyboard there
       // The library takes every scrolling for a drag: also that to the results of what is typed.
       onTouchMove={keyboardDismissMode === 'on-drag' ? Keyboard.dismiss : undefined}
       style={styles.list}
@@ -141,7 +142,7 @@ export function RecyclingList<Item>({
 
 const styles = StyleSheet.create({
   /** The list keeps its place itself: not every browser does, and none at the very top. */
-  list: { overflowAnchor: 'none' } as object,
+  list: { overflowAnchor: 'none', outlineOffset: -2 } as object,
   /** A flexible box would be laid out whole for each row that is drawn. */
   rows: { display: 'block' } as object,
 });

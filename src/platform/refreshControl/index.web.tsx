@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BusyRing } from '@/platform/busyRing';
 import type { RefreshControlProps } from './types';
@@ -7,6 +7,8 @@ const SIZE = 40;
 const TOP = 8;
 /** Points that the disc has to come down before letting go refreshes. */
 const FAR_ENOUGH = SIZE + 2 * TOP;
+/** Milliseconds in which a mouse may get from the list to the disc beside it. */
+const WAY = 500;
 
 /** How far a finger pulls down the list that stands in a frame, and whether a mouse is over it. */
 function usePull(onRefresh: () => void) {
@@ -22,6 +24,7 @@ function usePull(onRefresh: () => void) {
     list.style.overscrollBehaviorY = 'contain'; // the browser's own pull reloads the page
     let from: number | null = null;
     let distance = 0;
+    let leaving: ReturnType<typeof setTimeout>;
     const pull = (to: number) => {
       distance = to;
       setPulled(to);
@@ -40,20 +43,47 @@ function usePull(onRefresh: () => void) {
         pull(0);
       },
       touchcancel: () => pull(0),
-      pointermove: ({ pointerType }: PointerEvent) =>
-        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0),
-      pointerleave: () => setIsPointedAt(false),
+      pointermove: ({ pointerType }: PointerEvent) => {
+        clearTimeout(leaving);
+        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0);
+      },
+      pointerleave: ({ target }: PointerEvent) => {
+        if (target === node) leaving = setTimeout(setIsPointedAt, WAY, false);
+      },
       scroll: () => setIsPointedAt(false),
     };
     const entries = Object.entries(listeners) as [string, EventListener][];
     const how = { passive: true, capture: true }; // the list's own scrolling doesn't bubble
     for (const [type, listen] of entries) node.addEventListener(type, listen, how);
     return () => {
+      clearTimeout(leaving);
       for (const [type, listen] of entries) node.removeEventListener(type, listen, how);
     };
   }, []);
 
   return { frame, pulled, isPointedAt };
+}
+
+/**
+ * Puts the disc beside the column, where the window is wide enough, so that it covers no row. In
+ * the browser's top layer nothing around the list cuts it off, and to the mouse it is still there.
+ */
+function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
+  const disc = useRef<View>(null);
+  const [place, setPlace] = useState<object>();
+  useLayoutEffect(() => {
+    const node = disc.current as unknown as HTMLElement;
+    const { left, top } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
+    if (!isWanted || left < SIZE || !node.showPopover) return;
+    node.popover = 'manual';
+    node.showPopover();
+    setPlace({ position: 'fixed', inset: 'auto', left: left + TOP - SIZE, top: top + TOP });
+    return () => {
+      node.popover = null;
+      setPlace(undefined);
+    };
+  }, [frame, isWanted]);
+  return { disc, place };
 }
 
 /**
@@ -73,10 +103,12 @@ export function RefreshControl({
   const { frame, pulled, isPointedAt } = usePull(onRefresh);
   const [hasFocus, setHasFocus] = useState(false);
   const isButton = isPointedAt || hasFocus;
+  const { disc, place } = useMargin(frame, isButton);
   const isShown = refreshing || isButton || pulled > 0;
   return (
     <View ref={frame} style={[style, styles.frame]}>
       <Pressable
+        ref={disc}
         role="button"
         aria-label={label}
         aria-busy={refreshing}
@@ -96,7 +128,7 @@ export function RefreshControl({
               { rotate: `${pulled * 4}deg` },
             ],
           },
-          isButton && styles.aside,
+          isButton && (place ?? styles.aside),
           pulled === 0 && styles.settling,
         ]}
       >

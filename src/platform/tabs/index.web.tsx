@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { memo, type ReactElement, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isLessMotionWished } from '@/platform/lessMotion';
 import type { TabRoute as Route, SlidingViewProps, TabNavigatorProps } from './types';
 
 // The kit's own tab view takes the tabs that are left out of the page's layout. Each time, the
@@ -28,7 +29,7 @@ const Scene = memo(
     const { header, headerShown = true }: Options = descriptor.options;
 
     useLayoutEffect(() => {
-      if (!isOpen || side === 0) return;
+      if (!isOpen || side === 0 || isLessMotionWished()) return;
       const from = { transform: `translateX(${50 * side}px)`, opacity: fades ? 0 : 1 };
       (scene.current as unknown as HTMLElement).animate([from, { transform: 'none', opacity: 1 }], {
         duration: 150,

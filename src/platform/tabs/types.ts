@@ -21,7 +21,7 @@ export type TabNavigatorProps = {
 export type TabRouteProps = {
   name: string;
   /** The header can be taken away and brought back by the route's `headerShown`. */
-  options: Pick<BottomTabNavigationOptions, 'header'>;
+  options: Pick<BottomTabNavigationOptions, 'title' | 'header'>;
   children: () => ReactNode;
 };
 

@@ -65,7 +65,6 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
 
   const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
   const hasVideo = isVirtual || session.enableRecordingSession;
-  const besideTrack = session.backgroundColor && !thumbnailUrl ? styles.besideTrack : undefined;
   return (
     <Box look={[styles.card, filledWith(backgroundCardsColor), props.isFirst && styles.first]}>
       {session.backgroundColor ? (
@@ -76,16 +75,9 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
           if (!isBusy(session)) onPress(session);
         }}
       >
-        {session.registration ? (
-          <SessionRegistrationLabel session={session} style={besideTrack} />
-        ) : null}
+        {session.registration ? <SessionRegistrationLabel session={session} /> : null}
         {thumbnailUrl ? <Picture source={thumbnailUrl} style={styles.picture} /> : null}
-        <SessionTimeVesk
-          session={session}
-          showLive={isLive}
-          mainTextColor={mainTextColor}
-          style={besideTrack}
-        />
+        <SessionTimeVesk session={session} showLive={isLive} mainTextColor={mainTextColor} />
         {session.title ? (
           <Words look={[T50_MEDIUM, inColor(mainTitleColor), styles.title]}>{session.title}</Words>
         ) : null}
@@ -134,16 +126,16 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   first: { marginTop: 0 },
+  /** It ends where the texts begin. */
   corner: {
     position: 'absolute',
     top: 0,
     left: 0,
-    borderTopWidth: 60,
-    borderRightWidth: 60,
+    borderTopWidth: 32,
+    borderRightWidth: 32,
     borderRightColor: 'transparent',
     borderTopLeftRadius: 16,
   },
-  besideTrack: { marginLeft: 24 },
   picture: {
     width: '100%',
     height: SESSION_CARD_IMAGE_HEIGHT,

@@ -2,10 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AgendaFilter, FilterChange, FilterLocation } from '@/agenda/types';
 import { FewAtFirst } from '@/components/tags/FewAtFirst';
 import { Tag } from '@/components/tags/Tag';
-import { Text } from '@/components/text/Text';
-import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
 import { ChipsStyle, deriveTagsColors } from '@/foundation/theme/sizes';
-import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Places = Pick<AgendaFilter, 'locations' | 'sublocations'>;
@@ -15,8 +12,6 @@ type Props = {
   currentFilter: Places;
   updateAgendaFilterState: (change: FilterChange) => void;
 };
-
-const DASH = `${NON_BREAKABLE_SPACE}-${NON_BREAKABLE_SPACE}`;
 
 type PlaceTagProps = { text: string; isChosen: boolean; toggle: (isAdd: boolean) => void };
 
@@ -32,34 +27,35 @@ function PlaceTag({ text, isChosen, toggle }: PlaceTagProps) {
   );
 }
 
-/** The places of the event. A place and its parts are chosen apart. */
+/** The places of the event. A place and its parts are chosen apart, and have lines of their own. */
 export function LocationTagsVesk({
   locations = [],
   currentFilter,
   updateAgendaFilterState: update,
 }: Props) {
-  const { mainTextColor: color } = useTheme().colors;
   const isChosen = (type: keyof Places, place: { id: number }) =>
     currentFilter[type].some(({ id }) => id === place.id);
 
-  const tagsOf = (location: FilterLocation) => [
-    <View key={location.id} style={styles.location}>
+  const tagsOf = (location: FilterLocation) => (
+    <View
+      key={location.id}
+      style={[ChipsStyle.optionsContainer, location.sublocations.length > 0 && styles.lines]}
+    >
       <PlaceTag
         text={location.name}
         isChosen={isChosen('locations', location)}
         toggle={(isAdd) => update({ type: 'locations', value: location, isAdd })}
       />
-      {location.sublocations.length > 0 ? <Text style={[T71, { color }]}>{DASH}</Text> : null}
-    </View>,
-    ...location.sublocations.map((part) => (
-      <PlaceTag
-        key={`${location.id} ${part.id}`}
-        text={part.name && `${location.name} - ${part.name}`}
-        isChosen={isChosen('sublocations', part)}
-        toggle={(isAdd) => update({ type: 'sublocations', value: part, isAdd })}
-      />
-    )),
-  ];
+      {location.sublocations.map((part) => (
+        <PlaceTag
+          key={part.id}
+          text={part.name && `${location.name} - ${part.name}`}
+          isChosen={isChosen('sublocations', part)}
+          toggle={(isAdd) => update({ type: 'sublocations', value: part, isAdd })}
+        />
+      ))}
+    </View>
+  );
 
   return (
     <FewAtFirst
@@ -69,11 +65,9 @@ export function LocationTagsVesk({
         location.sublocations.some((part) => isChosen('sublocations', part))
       }
     >
-      {(shown) => <View style={ChipsStyle.optionsContainer}>{shown.flatMap(tagsOf)}</View>}
+      {(shown) => <View style={ChipsStyle.optionsContainer}>{shown.map(tagsOf)}</View>}
     </FewAtFirst>
   );
 }
 
-const styles = StyleSheet.create({
-  location: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-});
+const styles = StyleSheet.create({ lines: { width: '100%' } });

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DecoratedSession } from '@/agenda/types';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
 import { agenda } from '@/foundation/texts';
@@ -30,12 +30,11 @@ type Props = {
   session: DecoratedSession;
   showLive?: boolean;
   mainTextColor: string;
-  style?: Pick<ViewStyle, 'marginLeft'>;
 };
 
 /** When a session takes place, or that it is not scheduled yet. */
-export function SessionTimeVesk({ session, showLive = false, mainTextColor, style }: Props) {
-  const texts = <Words look={[T71, inColor(mainTextColor), style]}>{timesOf(session)}</Words>;
+export function SessionTimeVesk({ session, showLive = false, mainTextColor }: Props) {
+  const texts = <Words look={[T71, inColor(mainTextColor)]}>{timesOf(session)}</Words>;
   if (!showLive) return texts;
   return (
     <Box look={styles.times}>

@@ -59,7 +59,6 @@ export function JoinWithCode({ code, setCode, join, isLoading, isDisabled }: Pro
           onSubmitEditing={join}
           returnKeyType="go"
           placeholder={community.enterCode}
-          placeholderTextColor={mainTextColor}
           isError={isError}
           errorMessage={community.errorJoinPrivateCommunity}
           borderColor={colorMode === 'dark' ? OFF_WHITE_100 : OFF_WHITE_600}

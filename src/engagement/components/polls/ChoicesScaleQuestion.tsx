@@ -1,8 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PollChoice, PollVote } from '@/api/records/polls';
 import { PressArea } from '@/components/buttons/PressArea';
+import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
-import { CARD_BORDER_MEDIUM_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import {
+  CARD_BORDER_MEDIUM_CURRENT,
+  ICON_SIZE_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -43,7 +48,12 @@ export function ChoicesScaleQuestion({
               },
             ]}
           >
-            <Text style={[T61, { color: mainTextColor }]}>{choice.text}</Text>
+            <Text style={[T61, styles.text, { color: mainTextColor }]}>{choice.text}</Text>
+            <CustomIcon
+              name="check-line-vesk"
+              size={ICON_SIZE_CURRENT}
+              color={isChosen ? mainColor : 'transparent'}
+            />
           </PressArea>
         );
       })}
@@ -55,10 +65,13 @@ const styles = StyleSheet.create({
   list: { gap: VERTICAL_MARGIN_CURRENT / 2, paddingVertical: 2 },
   choice: {
     ...CARD_BORDER_MEDIUM_CURRENT,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
     minHeight: 56,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 2,
   },
+  text: { flex: 1 },
 });
