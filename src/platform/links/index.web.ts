@@ -23,6 +23,16 @@ const launchLink = readLaunchLink();
 const IN_NEW_TAB = ['http:', 'https:'];
 const BY_THE_BROWSER = ['mailto:', 'tel:', 'sms:'];
 
+/**
+ * Some browsers open a tab only at once after a press, and an address often has to be asked for
+ * first. There it takes the app's place. "noopener" would hide whether a tab has come.
+ */
+function openInTab(address: string) {
+  const tab = window.open(address, '_blank');
+  if (tab) tab.opener = null;
+  else window.location.assign(address);
+}
+
 const schemeOf = (address: string) => new URL(address).protocol;
 
 export const links: Links = {
@@ -36,7 +46,7 @@ export const links: Links = {
   canOpen: async (address) => [...IN_NEW_TAB, ...BY_THE_BROWSER].includes(schemeOf(address)),
   async open(address) {
     const scheme = schemeOf(address);
-    if (IN_NEW_TAB.includes(scheme)) window.open(address, '_blank', 'noopener');
+    if (IN_NEW_TAB.includes(scheme)) openInTab(address);
     else if (BY_THE_BROWSER.includes(scheme)) window.location.href = address;
     else throw new Error(`A browser doesn't open ${scheme}`);
   },
