@@ -16,8 +16,8 @@ function find(name: string) {
  */
 const HARMLESS = /^(application\/pdf|text\/plain|(audio|image|video)\/[\w.-]+)(;|$)/;
 
-const wasCancelled = (error: unknown) =>
-  error instanceof DOMException && error.name === 'AbortError';
+const isNamed = (error: unknown, name: string) =>
+  error instanceof DOMException && error.name === name;
 
 export const files: Files = {
   async download(address, name) {
@@ -33,11 +33,14 @@ export const files: Files = {
   },
   async share(name) {
     const file = find(name);
-    if (!navigator.canShare?.({ files: [file] })) return handOverFile(file, { download: name });
+    const save = () => handOverFile(file, { download: name });
+    if (!navigator.canShare?.({ files: [file] })) return save();
     try {
       await navigator.share({ files: [file] });
     } catch (error) {
-      if (!wasCancelled(error)) throw error;
+      if (isNamed(error, 'NotAllowedError'))
+        save(); // the press was too long ago
+      else if (!isNamed(error, 'AbortError')) throw error;
     }
   },
   async open(name) {
