@@ -79,13 +79,14 @@ journey('a clash is solved, and a cancelled meeting leaves its time free', async
 
   await enterSummit(app, platform, 'anna@example.com');
   await app.press('My Schedule');
-  await app.press('Respond to invite');
-  await app.sees(/^Heads up!/);
-  await app.picture('conflict');
-  await app.press('Back');
   await app.press('View all');
   await app.press('Accept');
   await app.sees(/^Heads up!/);
+  await app.goBack();
+  await app.goBack();
+  await app.press('Respond to invite');
+  await app.sees(/^Heads up!/);
+  await app.picture('conflict');
   await app.press('Send new invite');
   await app.press(/^\d+:\d\d[AP]M - /);
   await app.press('Send invite');
