@@ -103,7 +103,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: TimedMeetin
           openChat={openChat}
         />
       </View>
-      {isConflicting && participant ? (
+      {(isConflicting || isRescheduling) && participant ? (
         <NewMeeting
           isReschedule
           visible={isRescheduling}

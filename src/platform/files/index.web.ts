@@ -1,4 +1,4 @@
-import { handOverFile } from '@/platform/handOverFile';
+import { saveFile, showFile } from '@/platform/handOverFile';
 import type { Files } from './types';
 
 /** By their names, which stand for their places. */
@@ -33,18 +33,18 @@ export const files: Files = {
   },
   async share(name) {
     const file = find(name);
-    const save = () => handOverFile(file, { download: name });
-    if (!navigator.canShare?.({ files: [file] })) return save();
+    if (!navigator.canShare?.({ files: [file] })) return saveFile(file);
     try {
       await navigator.share({ files: [file] });
     } catch (error) {
-      if (isNamed(error, 'NotAllowedError'))
-        save(); // the press was too long ago
+      // The press may be too long ago by now.
+      if (isNamed(error, 'NotAllowedError')) saveFile(file);
       else if (!isNamed(error, 'AbortError')) throw error;
     }
   },
   async open(name) {
     const file = find(name);
-    handOverFile(file, HARMLESS.test(file.type) ? { target: '_blank' } : { download: name });
+    if (HARMLESS.test(file.type)) showFile(file);
+    else saveFile(file);
   },
 };

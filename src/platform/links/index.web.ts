@@ -1,3 +1,4 @@
+import { openInTab } from '@/platform/openInTab';
 import type { Links } from './types';
 
 const LINK_KEYS = [
@@ -22,16 +23,6 @@ const launchLink = readLaunchLink();
 
 const IN_NEW_TAB = ['http:', 'https:'];
 const BY_THE_BROWSER = ['mailto:', 'tel:', 'sms:'];
-
-/**
- * Some browsers open a tab only at once after a press, and an address often has to be asked for
- * first. There it takes the app's place. "noopener" would hide whether a tab has come.
- */
-function openInTab(address: string) {
-  const tab = window.open(address, '_blank');
-  if (tab) tab.opener = null;
-  else window.location.assign(address);
-}
 
 const schemeOf = (address: string) => new URL(address).protocol;
 

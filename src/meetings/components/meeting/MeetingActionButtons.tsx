@@ -14,7 +14,7 @@ type Props = {
   isConflicting?: boolean;
   openNewMeeting: () => void;
   meeting: TimedMeeting;
-  /** Until it is known with whom the meeting is, and whether its time is free, nothing can be answered. */
+  /** With whom the meeting is, and whether its time is free. Until then nothing can be answered. */
   isKnown: boolean;
   openChat: () => void;
 };
