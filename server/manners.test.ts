@@ -40,10 +40,11 @@ test('a connection can be cut, left without an answer, and healed', async () => 
   await client.lever('POST /_test/rules', { path: STATUS, cut: true, times: 1 });
   await expect(client.call(`GET ${STATUS}`)).rejects.toThrow('socket hang up');
 
-  // A browser would ask again by itself if it had read nothing at all.
+  // A browser would ask again by itself if it had read nothing at all: it is led nowhere.
   await client.lever('POST /_test/rules', { path: STATUS, cut: true, times: 1 });
   const headers = { 'sec-fetch-mode': 'cors' };
-  await expect(client.call(`GET ${STATUS}`, '', { headers })).rejects.toThrow('Parse Error');
+  const answer = await client.call(`GET ${STATUS}`, '', { headers });
+  expect(URL.canParse(String(answer.headers.location))).toBe(false);
 
   await client.lever('POST /_test/rules', { path: STATUS, hang: true, times: 1 });
   const waiting = client.call(`GET ${STATUS}`).then(() => 'answered');

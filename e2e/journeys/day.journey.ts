@@ -139,11 +139,9 @@ const liveTheDay = (hasOtherGroups: boolean) => async (world: World) => {
   let app = new AppInBrowser(await phone.switchOn(), priya.address);
 
   await app.signIn(ANNA);
-  if (hasOtherGroups) await app.choose(longwave);
+  await app.choose(longwave);
   await app.page.getByRole('textbox', { name: 'Role' }).fill('Designer for bad days');
   await app.press('Save');
-  // An organiser's app begins with the one event that is open to everybody.
-  if (!hasOtherGroups) await enter(app, longwave);
   await markAndSaveSeat(app, workshop);
   await ask(app, talk);
   await vote(app);

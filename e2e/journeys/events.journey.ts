@@ -53,10 +53,10 @@ journey('of several events the person chooses one, and later another', async (wo
   await app.signIn('anna@example.com');
   await eventually(async () =>
     assert.deepEqual(await listedEvents(app), [
-      'The Ferment Fair',
-      'The Long Table',
       longwave,
       SUMMIT,
+      'The Ferment Fair',
+      'The Long Table',
       platform.eventName(LAST_LONGWAVE),
     ]),
   );

@@ -79,6 +79,11 @@ journey('a clash is solved, and a cancelled meeting leaves its time free', async
 
   await enterSummit(app, platform, 'anna@example.com');
   await app.press('My Schedule');
+  await app.press('View all');
+  await app.press('Accept');
+  await app.sees(/^Heads up!/);
+  await app.goBack();
+  await app.goBack();
   await app.press('Respond to invite');
   await app.sees(/^Heads up!/);
   await app.picture('conflict');

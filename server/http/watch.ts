@@ -13,13 +13,15 @@ export type Env = { Bindings: HttpBindings; Variables: { body: unknown; bytes: U
 
 export const isSwitch = (path: string) => path.startsWith('/_test/');
 
+const NOWHERE = 'HTTP/1.1 302 Found\r\nLocation: http://[\r\n\r\n';
+
 /**
  * Closes the connection: the app sees "no connection". A browser would quietly ask again on a new
- * connection, unless it has read something that makes no sense.
+ * connection, unless it has been sent to an address that is none.
  */
 function cut(c: Context<Env>) {
   const { socket } = c.env.incoming;
-  if (c.req.header('sec-fetch-mode')) socket.end('The connection was cut.');
+  if (c.req.header('sec-fetch-mode')) socket.end(NOWHERE);
   else socket.destroy();
   return RESPONSE_ALREADY_SENT;
 }

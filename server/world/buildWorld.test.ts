@@ -93,7 +93,7 @@ test('the rest that the seed has to show', () => {
     expect.arrayContaining([
       'PENDING ATTENDEE_HOST',
       'PENDING ATTENDEE_GUEST',
-      'SCHEDULED ATTENDEE_HOST',
+      'SCHEDULED ATTENDEE_GUEST',
     ]),
   );
 

@@ -12,7 +12,7 @@ import { addFavourites, addTickets } from './build/tickets';
 import { events } from './content/events';
 import { groups } from './content/groups';
 import { polls } from './content/longwave/polls';
-import { chats, conversations, meetings, questions, updates } from './content/longwave/talk';
+import { chats, conversations, questions, updates } from './content/longwave/talk';
 import type { EventPlan } from './content/plans';
 import { smallTeamsChats } from './content/smallTeamsChats';
 import { smallTeamsMeetings } from './content/smallTeamsMeetings';
@@ -60,13 +60,13 @@ export function buildWorld({ now, address, scale = 1, scenario = 'demo' }: World
   addTickets(world, event.event.id, guests);
   addFavourites(world, event.event.id, anna);
   addPolls(world, event, polls, anna);
-  addMeetings(world, event, meetings, guests);
   addConversations(world, event, conversations, guests);
-  addUpdates(world, event, updates, meetings, guests);
+  addUpdates(world, event, updates, [], guests);
   addQuestions(world, event, questions, guests);
 
   const { 78: smallTeams } = world.events;
   addMeetings(world, smallTeams, smallTeamsMeetings, guests);
+  addUpdates(world, smallTeams, [], smallTeamsMeetings, guests);
   addPrivateChats(world, event, conversations, guests);
   addPrivateChats(world, smallTeams, smallTeamsChats, guests);
   addSessionChats(world, event, chats, guests);

@@ -59,15 +59,19 @@ type RegisteredSession = Pick<ScheduledSession, 'id' | 'title' | 'location'> & {
 const withTimes = ({ id, title, location, startTime, endTime }: RegisteredSession) =>
   startTime && endTime ? [{ id, title, location, startDate: startTime, endDate: endTime }] : [];
 
+export const withSeats = (
+  meetings: TimedMeeting[],
+  sessions: RegisteredSession[],
+): ScheduleItem[] => [...meetings, ...sessions.flatMap(withTimes)];
+
 /** Meetings and seats, day by day on the event's calendar. */
 export function addRegisteredSessionsToTimeline(
   meetings: TimedMeeting[],
   sessions: RegisteredSession[],
   timezone = 'UTC',
 ): ScheduleDay[] {
-  const items: ScheduleItem[] = [...meetings, ...sessions.flatMap(withTimes)];
   const days = new Map<string, ScheduleItem[]>();
-  for (const item of fromTodayOn(items)) {
+  for (const item of fromTodayOn(withSeats(meetings, sessions))) {
     const title = formatInTimeZone(item.startDate, timezone, 'y::E, LLL d');
     days.set(title, [...(days.get(title) ?? []), item]);
   }

@@ -13,9 +13,13 @@ const isSameTimeslot = (one: Timeslot, other?: Timeslot) =>
 /** A seat, or a meeting that both have agreed on. */
 const isFixed = ({ status }: ScheduleItem) => !status || status === MEETING_STATUS_SCHEDULED;
 
+/** Whether it is an invitation to a time that is taken. */
+export const isInConflict = (item: ScheduleItem, schedule: ScheduleItem[]) =>
+  item.status === MEETING_STATUS_PENDING &&
+  schedule.some((other) => isFixed(other) && isOverlappingTimeslot(item, other));
+
 /** The rows of one day, in time order. */
 export function toScheduleRows({ title, data }: ScheduleDay): ScheduleRow[] {
-  const fixed = data.filter(isFixed);
   return data.map((item, at) => {
     const isLast = at === data.length - 1;
     const shouldRenderTimeslot = !isSameTimeslot(item, data[at - 1]);
@@ -25,9 +29,7 @@ export function toScheduleRows({ title, data }: ScheduleDay): ScheduleRow[] {
       isLast,
       shouldRenderTimeslot,
       shouldRenderIndicator: shouldRenderTimeslot || isLast,
-      isConflicting:
-        item.status === MEETING_STATUS_PENDING &&
-        fixed.some((other) => isOverlappingTimeslot(item, other)),
+      isConflicting: isInConflict(item, data),
     };
   });
 }

@@ -1,6 +1,15 @@
-/** Hands a file to the browser, which shows or saves it. The link is void a minute later. */
-export function handOverFile(file: File, link: { download?: string; target?: string }) {
-  const href = URL.createObjectURL(file);
-  Object.assign(document.createElement('a'), { href, ...link }).click();
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
+import { openInTab } from '@/platform/openInTab';
+
+/** Void a minute later, when the browser has long taken the file. */
+function addressOf(file: File) {
+  const address = URL.createObjectURL(file);
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  return address;
 }
+
+export function saveFile(file: File) {
+  const link = { href: addressOf(file), download: file.name };
+  Object.assign(document.createElement('a'), link).click();
+}
+
+export const showFile = (file: File) => openInTab(addressOf(file));

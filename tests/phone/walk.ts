@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { invite } from '../../server/services/meetings';
+import { answerMeeting, invite } from '../../server/services/meetings';
 import { patchSession } from '../../server/switches/sessionPatch';
 import type { AppOnPhone } from './appOnPhone';
 import { installFirebase } from './native/firebase';
@@ -16,12 +16,17 @@ patchSession(world, talk, {
   ...{ qna: { enable: true }, chat: { enable: true, channels } },
 });
 const TICKET = '1002003004';
-invite(localPlatform.platform, world.events[77], {
-  from: world.logins['priya@example.com'].personId,
-  to: world.logins['anna@example.com'].personId,
-  time: new Date(Date.now() + 3_600_000).toISOString(),
-  intro: 'Shall we compare our Mondays?',
-});
+const priya = world.logins['priya@example.com'].personId;
+const inviteAnna = (intro: string) =>
+  invite(localPlatform.platform, world.events[77], {
+    from: priya,
+    to: world.logins['anna@example.com'].personId,
+    time: new Date(event.endTimestamp + 3_600_000).toISOString(), // she has seats until then
+    intro,
+  });
+const { id: cancelled } = inviteAnna('Coffee?');
+answerMeeting(localPlatform.platform, world.meetings[cancelled], priya, 'CANCELLED');
+inviteAnna('Shall we compare our Mondays?');
 
 let phone: Phone;
 beforeEach(() => {
@@ -112,7 +117,7 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.press(/^Notifications/);
   await app.choose('See details', { after: 1 });
   await app.seesHeading('My Schedule');
-  await app.sees('Anna / Priya');
+  await app.sees('Priya / Anna');
   await app.press('Close');
   await app.press('Back');
 }

@@ -88,7 +88,8 @@ export function addAttendees(
   for (const [at, id] of event.attendees.entries()) {
     const { account, groupIds, newInGroups } = world.people[id];
     if (!groupIds.includes(plan.groupId)) {
-      groupIds.push(plan.groupId);
+      // The app lists the last group first: that of the event under way.
+      groupIds.unshift(plan.groupId);
       if (newcomers.includes(id)) newInGroups.push(plan.groupId);
     }
     event.profiles[id] = {

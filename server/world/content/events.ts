@@ -213,6 +213,7 @@ export const events = (now: number): EventPlan[] => [
     groupId: 7,
     name: 'The Bread Walk',
     description: 'Four ovens, one morning. Comfortable shoes, and nothing to eat the night before.',
+    openToEverybody: true,
     files: ['bread-walk.md'],
     startsIn: 68,
     days: 1,

@@ -34,4 +34,12 @@ export const smallTeamsMeetings: MeetingPlan[] = [
     place: 'The bench by the orangery',
     intro: 'Tea, ten minutes, one question each.',
   },
+  {
+    people: ['Priya Venkataraman', 'Anna Lindqvist'],
+    day: 1,
+    at: '12:30',
+    state: 'CANCELLED',
+    place: 'Quiet Corner',
+    intro: 'Shadows and signs: ten minutes?',
+  },
 ];

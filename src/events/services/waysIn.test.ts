@@ -135,6 +135,16 @@ describe("after a sign-in to an organiser's own app", () => {
   afterEach(() => {
     for (const property of build.splice(0)) property.restore();
   });
+  const leaveOneOpen = () => platform.lever('PATCH /_test/events/81', { associatedOnly: true });
+
+  test.each([
+    { open: 'one event', screens: ['EditProfile'], openEvent: 79 },
+    { open: 'several events', screens: ['OrganizerEvents'], openEvent: null },
+  ])('somebody with events of their own, where everybody may enter $open', async (row) => {
+    if (row.open === 'one event') await leaveOneOpen();
+    const { screens: opened, openEvent } = await arrive({});
+    expect({ opened, openEvent }).toEqual({ opened: row.screens, openEvent: row.openEvent });
+  });
 
   test.each([
     {
@@ -164,6 +174,7 @@ describe("after a sign-in to an organiser's own app", () => {
       openEvent: null,
     },
   ])('$who', async ({ who, answer, link: record, ...ends }) => {
+    await leaveOneOpen();
     if (answer) await answerWith(GROUPS, answer);
     expect(await arrive(link(record))).toMatchObject(ends);
   });

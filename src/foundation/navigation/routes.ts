@@ -52,7 +52,7 @@ export type EventRoutes = PeopleRoutes & {
   MySchedule: { deletedMeetingId?: Meeting['id'] } | undefined;
   PendingInvites: undefined;
   SingleMeeting:
-    | { meeting: TimedMeeting & { isConflicting?: boolean } }
+    | { meeting: TimedMeeting }
     | { meetingId: Meeting['id']; type: 'push' | 'in-app'; page_type: string };
   MatchmakingAttendeeScreen: { userProfileId: number; contactId?: number | string };
   FilterMatchmakingCommunity: undefined;

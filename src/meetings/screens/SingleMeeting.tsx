@@ -20,17 +20,19 @@ import { badgeOf } from '@/meetings/components/meeting/badges';
 import { MeetingActionButtons } from '@/meetings/components/meeting/MeetingActionButtons';
 import { MeetingDetails } from '@/meetings/components/meeting/MeetingDetails';
 import { MeetingHeader } from '@/meetings/components/meeting/MeetingHeader';
-import { type ShownMeeting, useMeeting } from '@/meetings/components/meeting/useMeeting';
+import { useMeeting } from '@/meetings/components/meeting/useMeeting';
 import { useMeetingView } from '@/meetings/components/meeting/useMeetingView';
 import { useRetireMeeting } from '@/meetings/components/meeting/useRetireMeeting';
 import { NewMeeting } from '@/meetings/embeds/NewMeeting';
+import type { TimedMeeting } from '@/meetings/types';
+import { useIsInConflict } from '@/meetings/useIsInConflict';
 import { useMeetingData } from '@/meetings/useMeetingData';
 import { openVenueChat } from '@/messaging/actions';
 
 const { PENDING_GUEST, PENDING_HOST } = SCHEDULE_ITEM_PROPERTIES;
 
 /** A known meeting: with whom, when and where it is, and what the person can answer. */
-function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeeting }) {
+function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: TimedMeeting }) {
   const { backgroundCardsColor: backgroundColor } = useTheme().colors;
   const dispatch = useStoreDispatch();
   const { id: eventId, timezone } = useStoreSelector(getEvent);
@@ -39,7 +41,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
   const openChat = () => participant && dispatch(openVenueChat(participant));
   const retire = useRetireMeeting({ meeting, type, navigation });
   const [isRescheduling, setIsRescheduling] = useState(false);
-  const { isConflicting } = meeting;
+  const isConflicting = useIsInConflict(meeting);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new opener is no new header
   useLayoutEffect(() => {
@@ -88,17 +90,21 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: ShownMeetin
         />
       </PressArea>
       <View style={[styles.card, { backgroundColor }]}>
-        <MeetingDetails type={type} meeting={{ ...meeting, location }} timeZone={timezone ?? ''} />
+        <MeetingDetails
+          type={type}
+          meeting={{ ...meeting, location, isConflicting }}
+          timeZone={timezone ?? ''}
+        />
         <MeetingActionButtons
           type={type}
           isConflicting={isConflicting}
           openNewMeeting={() => setIsRescheduling(true)}
           meeting={meeting}
-          hasParticipant={Boolean(participant)}
+          isKnown={participant !== undefined && isConflicting !== undefined}
           openChat={openChat}
         />
       </View>
-      {isConflicting && participant ? (
+      {(isConflicting || isRescheduling) && participant ? (
         <NewMeeting
           isReschedule
           visible={isRescheduling}

@@ -1,4 +1,4 @@
-import { handOverFile } from '@/platform/handOverFile';
+import { saveFile } from '@/platform/handOverFile';
 import { calendarFile } from './calendarFile';
 import type { Calendar } from './types';
 
@@ -6,7 +6,7 @@ export const calendar: Calendar = {
   async addEvent(entry) {
     const text = calendarFile(entry, { host: window.location.hostname, now: Date.now() });
     const name = `${entry.title}.ics`;
-    handOverFile(new File([text], name, { type: 'text/calendar' }), { download: name });
+    saveFile(new File([text], name, { type: 'text/calendar' }));
     return 'added';
   },
 };

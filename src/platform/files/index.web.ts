@@ -1,4 +1,4 @@
-import { handOverFile } from '@/platform/handOverFile';
+import { saveFile, showFile } from '@/platform/handOverFile';
 import type { Files } from './types';
 
 /** By their names, which stand for their places. */
@@ -16,8 +16,8 @@ function find(name: string) {
  */
 const HARMLESS = /^(application\/pdf|text\/plain|(audio|image|video)\/[\w.-]+)(;|$)/;
 
-const wasCancelled = (error: unknown) =>
-  error instanceof DOMException && error.name === 'AbortError';
+const isNamed = (error: unknown, name: string) =>
+  error instanceof DOMException && error.name === name;
 
 export const files: Files = {
   async download(address, name) {
@@ -33,15 +33,18 @@ export const files: Files = {
   },
   async share(name) {
     const file = find(name);
-    if (!navigator.canShare?.({ files: [file] })) return handOverFile(file, { download: name });
+    if (!navigator.canShare?.({ files: [file] })) return saveFile(file);
     try {
       await navigator.share({ files: [file] });
     } catch (error) {
-      if (!wasCancelled(error)) throw error;
+      // The press may be too long ago by now.
+      if (isNamed(error, 'NotAllowedError')) saveFile(file);
+      else if (!isNamed(error, 'AbortError')) throw error;
     }
   },
   async open(name) {
     const file = find(name);
-    handOverFile(file, HARMLESS.test(file.type) ? { target: '_blank' } : { download: name });
+    if (HARMLESS.test(file.type)) showFile(file);
+    else saveFile(file);
   },
 };

@@ -1,3 +1,4 @@
+import { openInTab } from '@/platform/openInTab';
 import type { Links } from './types';
 
 const LINK_KEYS = [
@@ -36,7 +37,7 @@ export const links: Links = {
   canOpen: async (address) => [...IN_NEW_TAB, ...BY_THE_BROWSER].includes(schemeOf(address)),
   async open(address) {
     const scheme = schemeOf(address);
-    if (IN_NEW_TAB.includes(scheme)) window.open(address, '_blank', 'noopener');
+    if (IN_NEW_TAB.includes(scheme)) openInTab(address);
     else if (BY_THE_BROWSER.includes(scheme)) window.location.href = address;
     else throw new Error(`A browser doesn't open ${scheme}`);
   },

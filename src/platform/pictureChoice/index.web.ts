@@ -1,14 +1,23 @@
 import type { ChoosePicture, PictureSource } from './types';
 
-/** Phones lead from here to their camera, other computers to their files. */
+/**
+ * Phones lead from here to their camera, other computers to their files. An iPhone tells of the
+ * choice only while the input stands in the page.
+ */
 const chooseFile = (source: PictureSource) =>
   new Promise<File | undefined>((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
     if (source === 'camera') input.capture = 'user';
-    input.onchange = () => resolve(input.files?.[0]);
-    input.oncancel = () => resolve(undefined);
+    input.hidden = true;
+    const end = () => {
+      input.remove();
+      resolve(input.files?.[0]);
+    };
+    input.onchange = end;
+    input.oncancel = end;
+    document.body.append(input);
     input.click();
   });
 

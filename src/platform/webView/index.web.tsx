@@ -20,6 +20,14 @@ const SANDBOX = [
 /** Never for a page of the app's own making: it would have the app's origin, and all that it keeps. */
 const WITH_ITS_ORIGIN = `${SANDBOX} allow-same-origin`;
 
+const PICTURE = /^[^?#]+\.(avif|gif|jpe?g|png|svg|webp)([?#]|$)/i;
+
+/** A frame would show a picture in its full size, and a phone only a corner of it. */
+const pageOfPicture = (address = '') =>
+  PICTURE.test(address)
+    ? `<body style="margin: 0"><img alt="" style="max-width: 100%" src="${address.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`
+    : undefined;
+
 /** Only pages of the app's own server let the app in. */
 function runIn(frame: HTMLIFrameElement | null, script = '') {
   const page = frame?.contentDocument;
@@ -32,7 +40,7 @@ function runIn(frame: HTMLIFrameElement | null, script = '') {
 export function WebView({
   ref,
   address,
-  html,
+  html = pageOfPicture(address),
   title,
   scriptBefore,
   scriptAfter,

@@ -1,4 +1,4 @@
-import type { ChatPlan, ConversationPlan, MeetingPlan, QuestionPlan, UpdatePlan } from '../plans';
+import type { ChatPlan, ConversationPlan, QuestionPlan, UpdatePlan } from '../plans';
 
 /** What Anna and others write to each other. Minutes before now, who writes, what. */
 export const conversations: ConversationPlan[] = [
@@ -80,42 +80,6 @@ export const updates: UpdatePlan[] = [
   {
     ago: 38,
     text: 'Pop-up session: Tomás Ó Briain draws your words live at the Boat Stage. Bring short ones.',
-  },
-];
-
-/** Days after today and the hour on the event's clock. The first person asks the second. */
-export const meetings: MeetingPlan[] = [
-  {
-    people: ['Anna Lindqvist', 'Priya Venkataraman'],
-    day: 1,
-    at: '11:00',
-    state: 'SCHEDULED',
-    place: 'Meeting Point Crane',
-    intro: 'Three hundred photos of people waiting. Bring coffee.',
-  },
-  {
-    people: ['Anna Lindqvist', 'Kenji Tamura'],
-    day: 1,
-    at: '13:30',
-    state: 'PENDING',
-    place: 'Meeting Point Lighthouse Model',
-    intro: 'I would love to hear about the ninety-fifth boat.',
-  },
-  {
-    people: ['Beatriz Figueiredo', 'Anna Lindqvist'],
-    day: 1,
-    at: '15:30',
-    state: 'PENDING',
-    place: 'Meeting Point Crane',
-    intro: 'Could your paper prototypes work for a whole square? I have one to try it on.',
-  },
-  {
-    people: ['Omar Abdelrahman', 'Anna Lindqvist'],
-    day: 0,
-    at: '12:30',
-    state: 'CANCELLED',
-    place: 'Meeting Point Crane',
-    intro: 'Shadows and signs: ten minutes?',
   },
 ];
 

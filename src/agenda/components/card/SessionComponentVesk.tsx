@@ -44,9 +44,10 @@ function isBusy({ id }: DecoratedSession) {
   return state?.agenda.isAddingToCal === id || state?.tickets.registeringToSessionWithId === id;
 }
 
-/** A triangle is a box that has nothing but borders. */
-const toppedWith = weakMapMemoize(
-  (borderTopColor: string) => StyleSheet.create({ look: { borderTopColor } }).look,
+/** A triangle is a box that has nothing but borders: two of them in its colour. */
+const cornerOf = weakMapMemoize(
+  (color: string) =>
+    StyleSheet.create({ look: { borderTopColor: color, borderLeftColor: color } }).look,
 );
 
 /** One session in a list. Lists are flung through on old phones: each element here counts. */
@@ -68,7 +69,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   return (
     <Box look={[styles.card, filledWith(backgroundCardsColor), props.isFirst && styles.first]}>
       {session.backgroundColor ? (
-        <Box look={[styles.corner, toppedWith(session.backgroundColor)]} />
+        <Box look={[styles.corner, cornerOf(session.backgroundColor)]} />
       ) : null}
       <Press
         onPress={() => {
@@ -131,9 +132,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    borderTopWidth: 32,
-    borderRightWidth: 32,
+    borderWidth: 16,
     borderRightColor: 'transparent',
+    borderBottomColor: 'transparent',
     borderTopLeftRadius: 16,
   },
   picture: {

@@ -4,16 +4,20 @@ import type { MeetingPerson } from '@/api/endpoints/meetingPeople';
 import { PrimaryAccessibilityButton } from '@/components/buttons/PrimaryAccessibilityButton';
 import { SecondaryAccessibilityButton } from '@/components/buttons/SecondaryAccessibilityButton';
 import { SCHEDULE_ITEM_PROPERTIES } from '@/foundation/constants';
+import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { singleMeeting } from '@/foundation/texts';
 import { BUTTON_HEIGHT } from '@/foundation/theme/sizes';
 import { MeetingActionPopup } from '@/meetings/components/actions/MeetingActionPopup';
 import { useMeetingActions } from '@/meetings/components/actions/useMeetingActions';
 import type { TimedMeeting } from '@/meetings/types';
+import { useIsInConflict } from '@/meetings/useIsInConflict';
 
 type Props = { meeting: TimedMeeting; participant?: MeetingPerson };
 
-/** Declines an invitation, which is asked about first, or accepts it. */
+/** Declines an invitation, which is asked about first, or accepts it. A clash is told on its page. */
 export function InviteActionButtons({ meeting, participant }: Props) {
+  const navigation = useAppNavigation();
+  const isConflicting = useIsInConflict(meeting);
   const [isAsking, setIsAsking] = useState(false);
   const { acceptInvitation, declineInvitation, isActionLoading } = useMeetingActions({ meeting });
   const stopAsking = () => setIsAsking(false);
@@ -34,7 +38,9 @@ export function InviteActionButtons({ meeting, participant }: Props) {
         {...common}
         aria-label={singleMeeting.acceptButtonText}
         icon="check-line-vesk"
-        onPress={acceptInvitation}
+        onPress={() =>
+          isConflicting ? navigation.navigate('SingleMeeting', { meeting }) : acceptInvitation()
+        }
       />
       <MeetingActionPopup
         showPopup={isAsking}

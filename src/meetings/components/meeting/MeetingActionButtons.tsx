@@ -14,8 +14,8 @@ type Props = {
   isConflicting?: boolean;
   openNewMeeting: () => void;
   meeting: TimedMeeting;
-  /** Until it is known with whom the meeting is, nothing can be answered. */
-  hasParticipant: boolean;
+  /** With whom the meeting is, and whether its time is free. Until then nothing can be answered. */
+  isKnown: boolean;
   openChat: () => void;
 };
 
@@ -34,7 +34,7 @@ export function MeetingActionButtons({
   isConflicting = false,
   openNewMeeting,
   meeting,
-  hasParticipant,
+  isKnown,
   openChat,
 }: Props) {
   const navigation = useScreenNavigation();
@@ -54,7 +54,7 @@ export function MeetingActionButtons({
   useLedAway(stopAsking);
   const common = {
     isLoading: isActionLoading,
-    disabled: isActionLoading || !hasParticipant,
+    disabled: isActionLoading || !isKnown,
     style: styles.button,
   };
   return (

@@ -1,19 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { MEETING_STATUS_PENDING } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useGetMeetingByIdQuery, useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
 import type { TimedMeeting } from '@/meetings/types';
 
-export type ShownMeeting = TimedMeeting & { isConflicting?: boolean };
-
 /**
  * A meeting of the schedule as it was passed, and then as each new answer of the server has it. What
  * the person does here shows in the list at once, but leaves the page alone until it is done.
  */
-function useFollowed(eventId: number, passed?: ShownMeeting): ShownMeeting | undefined {
+function useFollowed(eventId: number, passed?: TimedMeeting) {
   const isFocused = useIsFocused();
   const { data, fulfilledTimeStamp: answeredAt } = useGetMeetingsQuery(
     { eventId },
@@ -24,8 +21,7 @@ function useFollowed(eventId: number, passed?: ShownMeeting): ShownMeeting | und
     setShown({ passed, answeredAt, meeting: passed });
   } else if (isFocused && shown.answeredAt !== answeredAt) {
     const meeting = data?.find(({ id }) => id === passed?.id);
-    const isConflicting = meeting?.status === MEETING_STATUS_PENDING && passed?.isConflicting;
-    setShown({ passed, answeredAt, meeting: meeting && { ...meeting, isConflicting } });
+    setShown({ passed, answeredAt, meeting });
   }
   return shown.meeting;
 }

@@ -61,8 +61,7 @@ function MeetingCard({ meeting, isConflicting }: MeetingProps) {
   const { type, title, location, participant } = useMeetingData(meeting);
   const { mainTextColor } = useTheme().colors;
   const style = useCardStyle(type);
-  const open = () =>
-    navigation.navigate('SingleMeeting', { meeting: { ...meeting, isConflicting } });
+  const open = () => navigation.navigate('SingleMeeting', { meeting });
   return (
     <View style={style}>
       <PressArea style={styles.content} onPress={open}>
