@@ -6,7 +6,8 @@ import type { RecyclingListProps } from './types';
 const NEAR_END = 2;
 
 /** Of the list's height: who is no further from its end stays there. */
-const FOLLOWING = { autoscrollToBottomThreshold: 0.1, animateAutoScrollToBottom: false };
+const AT_END = 0.1;
+const FOLLOWING = { autoscrollToBottomThreshold: AT_END, animateAutoScrollToBottom: false };
 
 /** A list of any length, which keeps no more rows than can be seen. */
 export function RecyclingList<Item>({
@@ -23,6 +24,7 @@ export function RecyclingList<Item>({
 }: RecyclingListProps<Item>) {
   const flashList = useRef<FlashListRef<Item>>(null);
   const offset = useRef(0);
+  const isAtEnd = useRef(followsEnd);
   const indexOf = (key?: string) =>
     key === undefined ? -1 : data.findIndex((item) => keyExtractor(item) === key);
   const first = followsEnd ? data.length - 1 : indexOf(initialKey);
@@ -54,6 +56,10 @@ export function RecyclingList<Item>({
       }
       onStartReachedThreshold={NEAR_END}
       onEndReachedThreshold={NEAR_END}
+      // The keyboard takes some of it.
+      onLayout={() => {
+        if (followsEnd && isAtEnd.current) flashList.current?.scrollToEnd({ animated: false });
+      }}
       // The kit tells of an end once. When nothing came of that, the next fling asks again.
       onMomentumScrollEnd={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         const screens = (contentSize.height - contentOffset.y) / layoutMeasurement.height - 1;
@@ -61,7 +67,9 @@ export function RecyclingList<Item>({
         if (contentOffset.y / layoutMeasurement.height < NEAR_END) list.onStartReached?.();
       }}
       onViewableItemsChanged={onViewable}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        isAtEnd.current = below <= AT_END * layoutMeasurement.height;
         onScrollBy?.(contentOffset.y - offset.current, contentOffset.y <= 0);
         offset.current = contentOffset.y;
       }}
