@@ -5,6 +5,9 @@ import type { RecyclingListProps } from './types';
 /** Screens from the end of the list at which it is told that the end is near. */
 const NEAR_END = 2;
 
+/** Points to each side of the screen in which rows are drawn: a fling would outrun the kit's 250. */
+const DRAWN_AHEAD = 800;
+
 /** Of the list's height: who is no further from its end stays there. */
 const AT_END = 0.1;
 const FOLLOWING = { autoscrollToBottomThreshold: AT_END, animateAutoScrollToBottom: false };
@@ -18,6 +21,7 @@ export function RecyclingList<Item>({
   followsEnd = false,
   followsStart = false,
   estimatedItemSize: _,
+  canBeBrief: __,
   onVisibleChange,
   onScrollBy,
   ...list
@@ -56,6 +60,7 @@ export function RecyclingList<Item>({
       }
       onStartReachedThreshold={NEAR_END}
       onEndReachedThreshold={NEAR_END}
+      drawDistance={DRAWN_AHEAD}
       // The keyboard takes some of it.
       onLayout={() => {
         if (followsEnd && isAtEnd.current) flashList.current?.scrollToEnd({ animated: false });

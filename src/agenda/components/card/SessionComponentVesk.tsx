@@ -25,6 +25,8 @@ type Props = {
   session: DecoratedSession;
   /** The first of its list. */
   isFirst?: boolean;
+  /** With what can be read at a glance alone: the rest follows. */
+  isBrief?: boolean;
   onPress: (session: DecoratedSession) => void;
   onPressSpeaker: (speaker: Speaker) => void;
   playVideo: (video: { session: DecoratedSession; isRecording: boolean }) => void;
@@ -51,7 +53,7 @@ const toppedWith = weakMapMemoize(
 
 /** One session in a list. Lists are flung through on old phones: each element here counts. */
 export const SessionComponentVesk = memo(function SessionComponentVesk(props: Props) {
-  const { session, onPress, playVideo } = props;
+  const { session, isBrief = false, onPress, playVideo } = props;
   const { colors } = useTheme();
   const status = useSessionStatus(session);
   const isLive = status === sessionLifecycleStatuses.ONGOING;
@@ -64,10 +66,17 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   }
 
   const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
-  const hasVideo = isVirtual || session.enableRecordingSession;
+  const hasVideo = !isBrief && (isVirtual || session.enableRecordingSession);
   const besideTrack = session.backgroundColor && !thumbnailUrl ? styles.besideTrack : undefined;
   return (
-    <Box look={[styles.card, filledWith(backgroundCardsColor), props.isFirst && styles.first]}>
+    <Box
+      look={[
+        styles.card,
+        filledWith(backgroundCardsColor),
+        props.isFirst && styles.first,
+        isBrief && styles.brief,
+      ]}
+    >
       {session.backgroundColor ? (
         <Box look={[styles.corner, toppedWith(session.backgroundColor)]} />
       ) : null}
@@ -97,7 +106,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
           />
         ) : null}
       </Press>
-      {session.speakersList.length > 0 ? (
+      {session.speakersList.length > 0 && !isBrief ? (
         <SpeakersStrip speakers={session.speakersList} onPressSpeaker={props.onPressSpeaker} />
       ) : null}
       {hasVideo ? (
@@ -108,7 +117,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
           mainTitleColor={mainTitleColor}
         />
       ) : null}
-      {props.hasActions ? (
+      {props.hasActions && !isBrief ? (
         <SessionButtonsVesk
           session={session}
           isBesideVideo={hasVideo}
@@ -134,6 +143,8 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   first: { marginTop: 0 },
+  /** Fills the room that its row will need. */
+  brief: { flexGrow: 1 },
   corner: {
     position: 'absolute',
     top: 0,
