@@ -9,6 +9,7 @@ import { measureAgenda } from './agenda';
 import { measureBusySession } from './busySession';
 import { measureChat } from './chat';
 import { measureConversations } from './conversation';
+import { measureFlicks } from './flicks';
 import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
 import {
@@ -142,6 +143,17 @@ async function showMembers(browser: Browser) {
   );
 }
 
+async function showFlicks(browser: Browser) {
+  for (const tab of ['Agenda', 'People'] as const) {
+    const seen = await measureFlicks(browser, tab);
+    const blank = seen.map((one) => (100 * one.blank).toFixed(1)).join(', ');
+    const longest = spread(seen.map((one) => one.longest));
+    console.log(
+      `\n${tab}, flicked through: ${blank}% of the screen are blank, the longest frame takes ${longest} ms`,
+    );
+  }
+}
+
 async function showChat(browser: Browser) {
   const { long, short, redrawn } = await measureChat(browser);
   console.log(
@@ -161,6 +173,7 @@ const PARTS: Record<string, (browser: Browser) => Promise<void>> = {
   agenda: showAgenda,
   conversations: showConversations,
   members: showMembers,
+  flicks: showFlicks,
   chat: showChat,
   session: showSession,
 };

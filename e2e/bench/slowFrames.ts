@@ -58,8 +58,8 @@ const STEPS = 10;
 const STEP = 0.016;
 const DISTANCE = 400;
 
-/** Flings what is in the middle of the screen, which moves by about 1,590 points until it rests. */
-export async function fling(page: Page) {
+/** A quick movement of the finger up the middle of the screen. */
+export async function flick(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const start = Date.now() / 1000;
@@ -78,6 +78,11 @@ export async function fling(page: Page) {
   }
   touches.push(touch('touchEnd', STEPS));
   await Promise.all(touches);
-  await page.evaluate(comesToRest);
   await devtools.detach();
+}
+
+/** Flings what is in the middle of the screen, which moves by about 1,590 points until it rests. */
+export async function fling(page: Page) {
+  await flick(page);
+  await page.evaluate(comesToRest);
 }

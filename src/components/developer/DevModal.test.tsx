@@ -34,6 +34,7 @@ test('a developer leads the app to other servers', async () => {
   // Opened again, it shows where the developer was.
   screen.rerender(modal(false));
   screen.rerender(modal(true));
+  await act(() => jest.advanceTimersByTimeAsync(500));
   type(0, 'https://api.staging.example');
   type(3, 'timeline.staging.example');
   await press('Update');

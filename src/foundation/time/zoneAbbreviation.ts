@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { HOUR } from '@/foundation/time/timestamps';
 import { getOffset } from '@/foundation/time/zoneClock';
 import { mapTimezone } from '@/foundation/time/zoneNames';
@@ -13,18 +14,23 @@ const LETTERS: Record<string, Record<number, string> | undefined> = {
   'America/Whitehorse': { [-7]: 'MST' },
 };
 
+/** Takes long to make, and each row of a long list needs it. */
+const formatIn = weakMapMemoize(
+  (timeZone: string) =>
+    new Intl.DateTimeFormat('en-US', {
+      timeZone,
+      hour: 'numeric', // without an hour, some platforms leave the zone out
+      timeZoneName: 'short',
+    }),
+);
+
 /** Such as EST. A zone without letters has its offset, such as GMT-3 or -03. */
 export function getZoneAbbreviation(instant: number, zone = 'UTC') {
   const name = mapTimezone[zone] ?? zone;
   const letters = LETTERS[name]?.[getOffset(instant, zone) / HOUR];
   if (letters) return letters;
   try {
-    const format = new Intl.DateTimeFormat('en-US', {
-      timeZone: name,
-      hour: 'numeric', // without an hour, some platforms leave the zone out
-      timeZoneName: 'short',
-    });
-    return format.format(instant).split(/\s/).pop() ?? name;
+    return formatIn(name).format(instant).split(/\s/).pop() ?? name;
   } catch {
     return name;
   }

@@ -15,37 +15,40 @@ import type { RecyclingListProps } from './types';
 /** Points of the rows that are drawn at once; the others follow frame by frame. */
 const FIRST_SCREEN = 900;
 
+/** Screens that a fling goes far past. So many rows are there before, brief ones at least. */
+const FLING = 5;
+/** Milliseconds until a list that is just drawn looks that far ahead. */
+const PAUSE = 500;
+
 const nodeOf = (view: unknown) => view as HTMLElement;
 
 type RowProps<Item> = {
   item: Item;
-  renderItem: (row: { item: Item }) => ReactElement;
+  renderItem: (row: { item: Item; isBrief?: boolean }) => ReactElement;
   drawer: RowDrawer;
   isFirst: boolean;
+  canBeBrief: boolean;
   estimatedHeight: number;
 };
 
 const Row = memo(function Row<Item>(props: RowProps<Item>) {
-  const { item, renderItem, drawer, isFirst, estimatedHeight } = props;
+  const { item, renderItem, drawer, isFirst, canBeBrief, estimatedHeight } = props;
   const box = useRef<HTMLDivElement>(null);
   const height = useRef(estimatedHeight);
   const [isDrawn, setIsDrawn] = useState(isFirst);
 
   useLayoutEffect(() => {
     const node = nodeOf(box.current);
-    drawer.add(node, {
-      draw: () => setIsDrawn(true),
-      empty() {
-        height.current = node.offsetHeight;
-        setIsDrawn(false);
-      },
+    drawer.add(node, (isNear) => {
+      if (!isNear) height.current = node.getBoundingClientRect().height;
+      setIsDrawn(isNear);
     });
     return () => drawer.remove(node);
   }, [drawer]);
 
   return (
-    <div ref={box} style={isDrawn ? undefined : { height: height.current }}>
-      {isDrawn ? renderItem({ item }) : null}
+    <div ref={box} style={isDrawn ? undefined : { display: 'grid', minHeight: height.current }}>
+      {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
 }) as <Item>(props: RowProps<Item>) => ReactElement;
@@ -59,6 +62,7 @@ export function RecyclingList<Item>({
   data,
   renderItem,
   keyExtractor,
+  canBeBrief = false,
   estimatedItemSize = 80,
   initialKey,
   followsEnd = false,
@@ -76,7 +80,7 @@ export function RecyclingList<Item>({
   const scroller = useRef<ScrollView>(null);
   const rows = useRef<View>(null);
   const [place] = useState(() => new ListPlace());
-  const [drawer] = useState(() => new RowDrawer());
+  const [drawer] = useState(() => new RowDrawer(canBeBrief));
   const [firstIndex] = useState(() =>
     Math.max(
       0,
@@ -89,6 +93,7 @@ export function RecyclingList<Item>({
       ? index >= data.length - firstCount
       : index >= firstIndex && index < firstIndex + firstCount;
 
+  if (canBeBrief) place.reach = FLING;
   place.tell = { onStartReached, onEndReached, onVisibleChange, onScrollBy };
 
   useLayoutEffect(() => {
@@ -104,7 +109,12 @@ export function RecyclingList<Item>({
   const keys = data.map(keyExtractor);
   useLayoutEffect(() => place.takeRows(keys, followsStart), [place, keys, followsStart]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may end near the screen
-  useEffect(() => place.tellEnds(), [place, data]);
+  useEffect(() => {
+    place.tellEnds();
+    if (!canBeBrief) return;
+    const timer = setTimeout(() => place.tellEnds(FLING), PAUSE);
+    return () => clearTimeout(timer);
+  }, [place, data, canBeBrief]);
 
   useImperativeHandle(ref, () => ({
     scrollToKey: (key) => place.scrollToKey(key),
@@ -130,6 +140,7 @@ export function RecyclingList<Item>({
             renderItem={renderItem}
             drawer={drawer}
             isFirst={isFirst(index)}
+            canBeBrief={canBeBrief}
             estimatedHeight={estimatedItemSize}
           />
         ))}

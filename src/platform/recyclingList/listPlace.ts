@@ -17,6 +17,8 @@ const PUSHES = ['touchstart', 'wheel'] as const;
 /** Holds the row that somebody reads where it is, and tells what can be seen. */
 export class ListPlace {
   tell: Listeners = {};
+  /** Screens from an end at which the list is told of it while somebody scrolls. */
+  reach = NEAR_END;
   private root?: HTMLElement;
   private rows?: HTMLElement;
   private keys: string[] = [];
@@ -73,11 +75,11 @@ export class ListPlace {
     this.note();
   }
 
-  tellEnds() {
+  tellEnds(screens = NEAR_END) {
     if (!this.root) return;
     const { scrollTop, scrollHeight, clientHeight } = this.root;
     if (clientHeight === 0) return; // another screen is in front
-    const near = NEAR_END * clientHeight;
+    const near = screens * clientHeight;
     if (scrollHeight - scrollTop - clientHeight < near) this.tell.onEndReached?.();
     if (scrollTop < near) this.tell.onStartReached?.();
   }
@@ -86,7 +88,7 @@ export class ListPlace {
     const { scrollTop = 0 } = this.root ?? {};
     const distance = scrollTop - this.offset;
     this.note();
-    this.tellEnds();
+    this.tellEnds(distance === 0 ? NEAR_END : this.reach);
     if (distance !== 0) this.tell.onScrollBy?.(distance, scrollTop <= 0);
   };
 

@@ -15,7 +15,9 @@ export type RecyclingListProps<Item> = Pick<
   ref?: Ref<RecyclingListHandle>;
   data: Item[];
   /** The same function as before: the rows of the same items are not drawn anew then. */
-  renderItem: (row: { item: Item }) => ReactElement;
+  renderItem: (row: { item: Item; isBrief?: boolean }) => ReactElement;
+  /** `renderItem` draws a brief row, with no more than can be read of it, in no time. */
+  canBeBrief?: boolean;
   /** Of each row its own, and the same for as long as it stands for the same thing. */
   keyExtractor: (item: Item) => string;
   /** Points, of a common row: where it is about right, nothing has to be moved later. */

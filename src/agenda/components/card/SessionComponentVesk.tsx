@@ -25,6 +25,8 @@ type Props = {
   session: DecoratedSession;
   /** The first of its list. */
   isFirst?: boolean;
+  /** With what can be read at a glance alone: the rest follows. */
+  isBrief?: boolean;
   onPress: (session: DecoratedSession) => void;
   onPressSpeaker: (speaker: Speaker) => void;
   playVideo: (video: { session: DecoratedSession; isRecording: boolean }) => void;
@@ -52,7 +54,7 @@ const cornerOf = weakMapMemoize(
 
 /** One session in a list. Lists are flung through on old phones: each element here counts. */
 export const SessionComponentVesk = memo(function SessionComponentVesk(props: Props) {
-  const { session, onPress, playVideo } = props;
+  const { session, isBrief = false, onPress, playVideo } = props;
   const { colors } = useTheme();
   const status = useSessionStatus(session);
   const isLive = status === sessionLifecycleStatuses.ONGOING;
@@ -65,9 +67,16 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   }
 
   const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
-  const hasVideo = isVirtual || session.enableRecordingSession;
+  const hasVideo = !isBrief && (isVirtual || session.enableRecordingSession);
   return (
-    <Box look={[styles.card, filledWith(backgroundCardsColor), props.isFirst && styles.first]}>
+    <Box
+      look={[
+        styles.card,
+        filledWith(backgroundCardsColor),
+        props.isFirst && styles.first,
+        isBrief && styles.brief,
+      ]}
+    >
       {session.backgroundColor ? (
         <Box look={[styles.corner, cornerOf(session.backgroundColor)]} />
       ) : null}
@@ -90,7 +99,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
           />
         ) : null}
       </Press>
-      {session.speakersList.length > 0 ? (
+      {session.speakersList.length > 0 && !isBrief ? (
         <SpeakersStrip speakers={session.speakersList} onPressSpeaker={props.onPressSpeaker} />
       ) : null}
       {hasVideo ? (
@@ -101,7 +110,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
           mainTitleColor={mainTitleColor}
         />
       ) : null}
-      {props.hasActions ? (
+      {props.hasActions && !isBrief ? (
         <SessionButtonsVesk
           session={session}
           isBesideVideo={hasVideo}
@@ -127,6 +136,8 @@ const styles = StyleSheet.create({
     padding: 16,
   },
   first: { marginTop: 0 },
+  /** Fills the room that its row will need. */
+  brief: { flexGrow: 1 },
   /** It ends where the texts begin. */
   corner: {
     position: 'absolute',

@@ -33,12 +33,13 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
   const { currentId, opening } = shown;
   const { registerForSession, ticketSheet } = useSeatActions();
   const renderItem = useCallback(
-    ({ item }: { item: DecoratedSession }) => (
+    ({ item, isBrief }: { item: DecoratedSession; isBrief?: boolean }) => (
       <View>
         {item.id === currentId ? <HappeningNowLabel opening={opening} /> : null}
         <SessionComponentVesk
           session={item}
           hasActions
+          isBrief={isBrief}
           registerForSession={registerForSession}
           {...actions}
         />
@@ -55,6 +56,7 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
         data={shown.sessions}
         keyExtractor={keyOf}
         renderItem={renderItem}
+        canBeBrief
         estimatedItemSize={COMMON_CARD}
         initialKey={currentId === undefined ? undefined : String(currentId)}
         onStartReached={shown.loadPrevious}

@@ -17,6 +17,11 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { RecyclingList } from '@/platform/recyclingList';
 
 const keyOf = ({ id }: Member) => String(id);
+const withoutPhoto = (member: Member): Member => ({
+  ...member,
+  thumbnailUrl: undefined,
+  thumbnailSet: undefined,
+});
 
 /** The members of the community, to search and to page through. */
 export function CommunityContent() {
@@ -30,8 +35,12 @@ export function CommunityContent() {
     [navigation],
   );
   const renderItem = useCallback(
-    ({ item }: { item: Member }) => (
-      <PersonListItemVesk person={item} onPress={open} lineColor={backgroundCardsColor} />
+    ({ item, isBrief }: { item: Member; isBrief?: boolean }) => (
+      <PersonListItemVesk
+        person={isBrief ? withoutPhoto(item) : item}
+        onPress={open}
+        lineColor={backgroundCardsColor}
+      />
     ),
     [open, backgroundCardsColor],
   );
@@ -44,6 +53,7 @@ export function CommunityContent() {
         data={members}
         renderItem={renderItem}
         keyExtractor={keyOf}
+        canBeBrief
         estimatedItemSize={ATTENDEE_ITEM_HEIGHT}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
