@@ -77,8 +77,10 @@ journey('a tag, a room and a time narrow the agenda, until all is cleared', asyn
 
   // The whole list was opened behind the page with the filters.
   const heart = app.page.getByRole('button', { name: `Favourite: ${current.title}` });
-  const { y = -1 } = (await heart.boundingBox()) ?? {};
-  assert.ok(y > 0 && y < 844, `What is on stands at ${y}`);
+  await eventually(async () => {
+    const { y = -1 } = (await heart.boundingBox()) ?? {};
+    assert.ok(y > 0 && y < 844, `What is on stands at ${y}`);
+  });
 });
 
 journey('another list never stands in for one that can’t be loaded', async (world) => {

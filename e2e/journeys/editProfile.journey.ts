@@ -144,5 +144,5 @@ journey('a new picture is cut to a square, and can go again', async ({ app }) =>
 
   await avatar.click();
   await app.press('Remove Image');
-  await avatar.getByText('AL').waitFor();
+  await picture.waitFor({ state: 'detached' });
 });
