@@ -155,6 +155,9 @@ const inks = [
   ['#2a2230', '#e4572e'],
 ];
 
+const HEIGHT = 168;
+const MARGIN = 16;
+
 /** A sign and a word on white, so that it stands on any card. */
 export function drawLogo(name: string): Picture {
   const luck = dice(`logo ${name}`);
@@ -169,15 +172,15 @@ export function drawLogo(name: string): Picture {
 
   const size = Math.min(62, 325 / Math.max(...lines.map((text) => widthOf(text, 1, weight))));
   const wide = 120 + 26 + Math.max(...lines.map((text) => widthOf(text, size, weight)));
-  const left = (520 - wide) / 2;
-  const first = 110 + size * 0.36 - ((lines.length - 1) * size * 1.08) / 2;
+  const first = HEIGHT / 2 + size * 0.36 - ((lines.length - 1) * size * 1.08) / 2;
+  const width = Math.round(wide) + 2 * MARGIN;
   return svg(
-    520,
-    220,
-    box(0, 0, 520, 220, '#fff'),
-    tag('g', { transform: `translate(${Math.round(left)} 50) scale(1.2)` }, mark),
+    width,
+    HEIGHT,
+    box(0, 0, width, HEIGHT, '#fff'),
+    tag('g', { transform: `translate(${MARGIN} ${HEIGHT / 2 - 60}) scale(1.2)` }, mark),
     ...lines.map((text, at) =>
-      lettering(text, { x: left + 146, y: first + at * size * 1.08, size, fill: color, weight }),
+      lettering(text, { x: MARGIN + 146, y: first + at * size * 1.08, size, fill: color, weight }),
     ),
   );
 }

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BACKDROP, Picture } from '@/components/pictures/Picture';
+import { BACKDROP, PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import {
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     marginHorizontal: -OVERHANG,
     marginBottom: VERTICAL_MARGIN_CURRENT,
   },
-  picture: { borderRadius: 16 },
+  picture: { borderRadius: 16, backgroundColor: PHOTO_GROUND },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/records/events';
 import { CopyButton } from '@/components/buttons/CopyButton';
+import { PHOTO_GROUND } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { TitleRow } from '@/events/home/TitleRow';
 import { useCardWidth } from '@/events/home/useCardWidth';
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   address: { flex: 1, gap: 2 },
   street: { opacity: 0.7 },
-  map: { ...MEDIUM_SMALL_BORDER, overflow: 'hidden' },
+  map: { ...MEDIUM_SMALL_BORDER, overflow: 'hidden', backgroundColor: PHOTO_GROUND },
 });

@@ -39,6 +39,13 @@ function hide({ currentTarget }: PictureEvent) {
   currentTarget.style.visibility = 'hidden';
 }
 
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+/** The same, but for a picture that has a ground of its own, which stays. */
+function empty({ currentTarget }: PictureEvent) {
+  currentTarget.src = NOTHING;
+}
+
 /** Else what lies behind a photo would show through its clear parts. */
 function cover({ currentTarget }: PictureEvent) {
   currentTarget.style.backgroundColor = 'inherit';
@@ -56,7 +63,7 @@ export const pictures: Pictures = {
         decoding: 'async',
         style: [styles[fit], style],
         onError(event: PictureEvent) {
-          hide(event);
+          empty(event);
           onError?.();
         },
       })

@@ -25,7 +25,7 @@ const PICTURE = /^[^?#]+\.(avif|gif|jpe?g|png|svg|webp)([?#]|$)/i;
 /** A frame would show a picture in its full size, and a phone only a corner of it. */
 const pageOfPicture = (address = '') =>
   PICTURE.test(address)
-    ? `<body style="margin: 0"><img alt="" style="max-width: 100%" src="${address.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`
+    ? `<body style="margin: 0"><img alt="" style="display: block; max-width: 100%; margin: auto" src="${address.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`
     : undefined;
 
 /** Only pages of the app's own server let the app in. */

@@ -10,7 +10,7 @@ import { SessionLocation } from '@/agenda/components/times/SessionLocation';
 import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
 import { checkIfSessionIsOver, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
-import { Picture } from '@/components/pictures/Picture';
+import { PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
 import { getStore } from '@/foundation/store/storeHandle';
 import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { CARD_BORDER_CURRENT, SESSION_CARD_IMAGE_HEIGHT } from '@/foundation/theme/sizes';
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
     height: SESSION_CARD_IMAGE_HEIGHT,
     marginBottom: 12,
     borderRadius: 4,
+    backgroundColor: PHOTO_GROUND,
   },
   title: { marginVertical: 8, userSelect: 'text' },
 });

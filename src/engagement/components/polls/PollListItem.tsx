@@ -101,7 +101,6 @@ export const PollListItem = memo(function PollListItem({
           maxWidth={width - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT}
         />
       ) : null}
-      {isInTab || logo ? null : <View style={styles.noLogo} />}
       {pollStatus.buttonDisabled || asksToJoin || questions.length === 0 ? (
         // This one can still be read while it is off.
         <PrimaryAccessibilityButton
@@ -134,8 +133,7 @@ const styles = StyleSheet.create({
     gap: VERTICAL_MARGIN_CURRENT,
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  inSession: { gap: 12, height: SESSION_CARD.height },
-  noLogo: { height: LOGO_HEIGHT },
+  inSession: { justifyContent: 'space-between', gap: 12, height: SESSION_CARD.height },
   button: { alignSelf: 'flex-start' },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   noticeText: {
