@@ -87,14 +87,13 @@ journey('who asks for less motion sees none', async ({ app }) => {
   await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.followEvent();
   await app.open();
-  await app.press('Agenda', 'tab');
-  const lists = app.page.getByText('All Sessions');
-  await lists.waitFor();
-  const places = lists.evaluate(
+  const item = app.page.getByText('My Events', { exact: true });
+  await item.waitFor({ state: 'attached' }); // beside the screen
+  const places = item.evaluate(
     (element) =>
       new Promise<number[]>((resolve) => {
         const seen = new Set<number>();
-        const look = () => seen.add(element.getBoundingClientRect().top);
+        const look = () => seen.add(element.getBoundingClientRect().left);
         const looking = setInterval(look, 10);
         setTimeout(() => {
           clearInterval(looking);
@@ -102,7 +101,7 @@ journey('who asks for less motion sees none', async ({ app }) => {
         }, 3000);
       }),
   );
-  await app.press('Search'); // it opens above them, and takes the place of the header
+  await app.press('Menu');
   const seen = await places;
-  assert.ok(seen.length > 1 && seen.length <= 3, `They slide: ${seen}`);
+  assert.ok(seen.length > 1 && seen.length <= 3, `It slides: ${seen}`);
 });
