@@ -2,6 +2,7 @@ import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/overlays/Layer';
+import { startChange } from '@/components/overlays/layers';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
@@ -53,13 +54,15 @@ export function BottomActionMenu({
 
   const slide = (toValue: number) =>
     Animated.timing(progress, { toValue, duration: animationDuration, ...SMOOTH });
-  const animateHide = () =>
+  function animateHide() {
+    startChange(animationDuration); // else the next row would slide under the finger
     slide(0).start(({ finished }) => {
       if (!finished) return;
       drag.setValue(0);
       setIsShown(false);
       onDecline?.();
     });
+  }
 
   const follow = useLatest(() => {
     if (!isShown) setIsShown(visible);
