@@ -11,9 +11,10 @@ const modal = (isVisible: boolean) => (
     <DevModal isVisible={isVisible} closeModal={() => {}} />
   </Provider>
 );
+const rest = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await rest();
 };
 const type = (index: number, text: string) =>
   fireEvent.changeText(screen.getAllByPlaceholderText('your-domain')[index], text);
@@ -34,6 +35,7 @@ test('a developer leads the app to other servers', async () => {
   // Opened again, it shows where the developer was.
   screen.rerender(modal(false));
   screen.rerender(modal(true));
+  await rest();
   type(0, 'https://api.staging.example');
   type(3, 'timeline.staging.example');
   await press('Update');

@@ -52,12 +52,23 @@ export function BottomActionMenu({
   /** How far a finger holds it down. */
   const drag = useRef(new Animated.Value(0)).current;
 
+  const isLeaving = useRef(false);
+
   const slide = (toValue: number) =>
     Animated.timing(progress, { toValue, duration: animationDuration, ...SMOOTH });
+  function animateShow() {
+    isLeaving.current = false;
+    slide(1).start();
+  }
   function animateHide() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     startChange(animationDuration); // else the next row would slide under the finger
-    slide(0).start(({ finished }) => {
-      if (!finished) return;
+    // Also ends when something else takes the sheet's place before it is down.
+    slide(0).start(() => {
+      if (!isLeaving.current) return;
+      isLeaving.current = false;
+      progress.setValue(0);
       drag.setValue(0);
       setIsShown(false);
       onDecline?.();
@@ -66,7 +77,7 @@ export function BottomActionMenu({
 
   const follow = useLatest(() => {
     if (!isShown) setIsShown(visible);
-    else if (visible) slide(1).start();
+    else if (visible) animateShow();
     else animateHide();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves the sheet
@@ -93,7 +104,7 @@ export function BottomActionMenu({
       animationType="none"
       exit={100} // it has slid away before
       onBack={animateHide}
-      onShow={() => slide(1).start()}
+      onShow={animateShow}
       style={[styles.layer, { paddingTop }]}
     >
       <Animated.View
