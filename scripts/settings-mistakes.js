@@ -10,7 +10,7 @@ const sayWhatIsWrong = ({ received }) =>
 const record = (entries) => v.objectWithRest(entries, v.never('is no setting'), sayWhatIsWrong);
 const each = (names, schema) => Object.fromEntries(names.map((name) => [name, schema]));
 
-function like(example, pattern = /./) {
+function like(example, pattern = /\S/) {
   const wish = `has to be like "${example}"`;
   return v.pipe(v.string(wish), v.regex(pattern, wish));
 }
@@ -59,6 +59,7 @@ const app = record({
 function likeTheGeneral(value) {
   if (value === '') return text;
   if (value.includes('localhost')) return host;
+  if (value.includes('@')) return like(value, /^\S+@\S+\.\w+$/);
   return like(value, value.startsWith('https://') ? /^https:\/\/./ : undefined);
 }
 const environment = record(

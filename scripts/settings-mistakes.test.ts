@@ -25,7 +25,11 @@ test('a settings file is told each of its mistakes', () => {
         darkmodeEnabled: 'yes',
       }),
     },
-    environment: { ...environment, serverName: 'https://events.example.com' },
+    environment: {
+      ...environment,
+      serverName: 'https://events.example.com',
+      supportEmail: 'events.example.com',
+    },
   });
   expect(mistakes.map((mistake) => mistake.split(' ')[0]).sort()).toEqual([
     'app.bacground',
@@ -35,6 +39,7 @@ test('a settings file is told each of its mistakes', () => {
     'app.version',
     'environment.saltKey',
     'environment.serverName',
+    'environment.supportEmail',
     'whiteLabel.WLConfigId',
     'whiteLabel.eventGroupConfigAsString.backgroundSkinColor',
     'whiteLabel.eventGroupConfigAsString.darkmodeEnabled',

@@ -89,19 +89,15 @@ journey('who asks for less motion sees none', async ({ app }) => {
   await app.open();
   const item = app.page.getByText('My Events', { exact: true });
   await item.waitFor({ state: 'attached' }); // beside the screen
-  const places = item.evaluate(
-    (element) =>
-      new Promise<number[]>((resolve) => {
-        const seen = new Set<number>();
-        const look = () => seen.add(element.getBoundingClientRect().left);
-        const looking = setInterval(look, 10);
-        setTimeout(() => {
-          clearInterval(looking);
-          resolve([...seen]);
-        }, 3000);
-      }),
-  );
+  const seen = await item.evaluateHandle((element) => {
+    const places = new Set<number>();
+    const look = () => places.add(element.getBoundingClientRect().left);
+    look();
+    setInterval(look, 10);
+    return places;
+  });
   await app.press('Menu');
-  const seen = await places;
-  assert.ok(seen.length > 1 && seen.length <= 3, `It slides: ${seen}`);
+  await app.page.waitForTimeout(1000);
+  const places = await seen.evaluate((all) => [...all]);
+  assert.ok(places.length > 1 && places.length <= 3, `It slides: ${places}`);
 });

@@ -7,7 +7,12 @@ type Dialog = { opens: string | RegExp; says: string | RegExp; closes: string };
 
 /** Runs in the page: there, a busy machine delays what ends the wait no less than the second tap. */
 async function tapTwiceAt({ x, y, pause }: { x: number; y: number; pause: number }) {
-  const tap = () => (document.elementFromPoint(x, y) as HTMLElement | null)?.click();
+  const at = { bubbles: true, cancelable: true, clientX: x, clientY: y };
+  function tap() {
+    const target = document.elementFromPoint(x, y);
+    target?.dispatchEvent(new MouseEvent('mousedown', { ...at, buttons: 1 }));
+    for (const type of ['mouseup', 'click']) target?.dispatchEvent(new MouseEvent(type, at));
+  }
   tap();
   await new Promise((resolve) => setTimeout(resolve, pause));
   tap();
@@ -29,7 +34,7 @@ async function tapThrough({ page }: AppInBrowser, dialogs: Dialog[]) {
     [360, 740],
   ]) {
     await page.setViewportSize({ width, height });
-    for (const pause of [80, 150, 250]) {
+    for (const pause of [40, 80, 150, 250]) {
       for (const { opens, says, closes } of dialogs) {
         const opener = page.getByRole('button', { name: opens, exact: true }).first();
         await tapTwice(opener, pause);
@@ -68,7 +73,21 @@ journey('a double tap presses nothing behind a dialog that has closed', async ({
   await app.followEvent();
   await app.open();
   await tapThrough(app, [{ opens: 'Venue Map', says: /^$/, closes: 'Close' }]);
+  await app.press('Menu');
+  await tapThrough(app, [{ opens: 'Profile picture', says: 'Remove Image', closes: 'Cancel' }]);
+  await app.goBack();
   await app.press('More', 'tab');
   await app.page.getByText('Partners', { exact: true }).filter({ visible: true }).click();
   await tapThrough(app, [{ opens: 'Special Offer', says: 'Special Offer!', closes: 'No thanks' }]);
+});
+
+journey('a push leads past what a screen has opened, until the way back', async (world) => {
+  const { app, platform } = world;
+  await app.followEvent();
+  await app.open();
+  await app.press('Venue Map');
+  const data = { type: 'organizer_push', eventId: '77', groupId: '7' };
+  await platform.ask('POST', 'pushes', { to: 'anna@example.com', tapped: true, data });
+  await app.press('Back');
+  await app.press('Turn');
 });

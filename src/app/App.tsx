@@ -7,7 +7,7 @@ import { Router } from '@/app/Router';
 import { useConnectivityToasts } from '@/app/useConnectivityToasts';
 import { useMissingAnswers } from '@/app/useMissingAnswers';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
-import { TapShield } from '@/components/overlays/Layer';
+import { notesPresses, TapShield } from '@/components/overlays/Layer';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { LaunchDarklyProviderWithContext } from '@/foundation/flags/LaunchDarklyProviderWithContext';
@@ -36,7 +36,7 @@ export function App() {
         <LaunchDarklyProviderWithContext>
           <ChatProvider provider="stream">
             <SetupSessionIdentityForTrackingSystems />
-            <View style={[styles.window, { backgroundColor }]}>
+            <View style={[styles.window, { backgroundColor }]} {...notesPresses}>
               <View style={styles.column}>
                 <Router />
               </View>

@@ -28,7 +28,7 @@ function Waiting({ onGiveUp }: Pick<Props, 'onGiveUp'>) {
 
 /** Holds the whole screen while a flow works. Back calls it off. */
 export const OverAppLoader = ({ show, onGiveUp }: Props) => (
-  <Layer isShown={show} importance="loader" animationType="none" onBack={onGiveUp}>
+  <Layer isShown={show} importance="loader" animationType="none" entry={50} onBack={onGiveUp}>
     <Waiting onGiveUp={onGiveUp} />
   </Layer>
 );

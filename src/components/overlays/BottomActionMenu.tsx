@@ -2,6 +2,7 @@ import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/overlays/Layer';
+import { startChange } from '@/components/overlays/layers';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
@@ -51,19 +52,32 @@ export function BottomActionMenu({
   /** How far a finger holds it down. */
   const drag = useRef(new Animated.Value(0)).current;
 
+  const isLeaving = useRef(false);
+
   const slide = (toValue: number) =>
     Animated.timing(progress, { toValue, duration: animationDuration, ...SMOOTH });
-  const animateHide = () =>
-    slide(0).start(({ finished }) => {
-      if (!finished) return;
+  function animateShow() {
+    isLeaving.current = false;
+    slide(1).start();
+  }
+  function animateHide() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    startChange(animationDuration); // else the next row would slide under the finger
+    // Also ends when something else takes the sheet's place before it is down.
+    slide(0).start(() => {
+      if (!isLeaving.current) return;
+      isLeaving.current = false;
+      progress.setValue(0);
       drag.setValue(0);
       setIsShown(false);
       onDecline?.();
     });
+  }
 
   const follow = useLatest(() => {
     if (!isShown) setIsShown(visible);
-    else if (visible) slide(1).start();
+    else if (visible) animateShow();
     else animateHide();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves the sheet
@@ -90,7 +104,7 @@ export function BottomActionMenu({
       animationType="none"
       exit={100} // it has slid away before
       onBack={animateHide}
-      onShow={() => slide(1).start()}
+      onShow={animateShow}
       style={[styles.layer, { paddingTop }]}
     >
       <Animated.View

@@ -6,7 +6,8 @@ import { Text } from '@/components/text/Text';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const rest = () => act(() => jest.advanceTimersByTime(300));
+/** One goes and another comes. */
+const rest = () => act(() => jest.advanceTimersByTime(800));
 const app = (...open: Importance[]) => (
   <>
     {(['splash', 'dialog', 'loader', 'update'] as const).map((name) => (
@@ -33,6 +34,14 @@ test('one thing lies over the app at a time, the most important first, each afte
   rest();
   expect(shown()).toEqual(['loader']);
   screen.rerender(app('dialog'));
+  rest();
+  expect(shown()).toEqual(['dialog']);
+});
+
+test('what closes before it has come goes once it has', () => {
+  render(app('splash'));
+  screen.rerender(app('dialog'));
+  expect(shown()).toEqual(['splash']);
   rest();
   expect(shown()).toEqual(['dialog']);
 });

@@ -1,5 +1,13 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
 import {
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import {
+  type GestureResponderEvent,
   KeyboardAvoidingView,
   // biome-ignore lint/style/noRestrictedImports: this is the one place that may
   Modal,
@@ -10,28 +18,58 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
-import { type Importance, InLayer, useIsChanging, useTurn } from '@/components/overlays/layers';
+import { InLayer, useTurn, useUntouchable, type Wish } from '@/components/overlays/layers';
 import { IS_IOS } from '@/foundation/constants';
 
 type Props = PropsWithChildren<{
   isShown?: boolean;
-  importance?: Importance;
   /** What screen readers call it. */
   title?: string;
   animationType?: ModalProps['animationType'];
-  /** Milliseconds that it still takes to go once it isn't shown any more. */
-  exit?: number;
   /** The hardware back button, and Escape in a browser. */
   onBack?: () => void;
   /** It has come. */
   onShow?: () => void;
   supportedOrientations?: ModalProps['supportedOrientations'];
   style?: StyleProp<ViewStyle>;
-}>;
+}> &
+  Partial<Wish>;
+
+/** How far from the first a second tap may land. */
+const REACH = 40;
+let underFinger: ViewStyle = {};
+
+/** For a view that all presses go through. */
+export const notesPresses = {
+  onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const side = 2 * REACH;
+    underFinger = { left: pageX - REACH, top: pageY - REACH, width: side, height: side };
+    return false;
+  },
+};
 
 /** Takes the taps that were meant for what has just come or gone. */
-export const TapShield = () =>
-  useIsChanging() ? <View collapsable={false} style={styles.shield} /> : null;
+export function TapShield() {
+  const untouchable = useUntouchable();
+  if (untouchable === 'nothing') return null;
+  const place = untouchable === 'all' ? StyleSheet.absoluteFill : underFinger;
+  return <View collapsable={false} style={[styles.shield, place]} />;
+}
+
+/** What a screen has opened goes and comes with it: a tapped push may lead to another one. */
+function useIsScreenInFront() {
+  const screen = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      const ends = [screen?.addListener('focus', listener), screen?.addListener('blur', listener)];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    [screen],
+  );
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+}
 
 /**
  * Lies over the whole app, clear of the keyboard. All that does so goes through here, since only one
@@ -42,6 +80,7 @@ export function Layer({
   importance = 'dialog',
   title,
   animationType = 'fade',
+  entry,
   exit,
   onBack = () => {},
   onShow,
@@ -49,11 +88,9 @@ export function Layer({
   style,
   children,
 }: Props) {
-  const hasTurn = useTurn(isShown, importance, exit);
+  const isWanted = useIsScreenInFront() && isShown;
+  const hasTurn = useTurn(isWanted, { importance, entry, exit });
   const [hasCome, setHasCome] = useState(false);
-  useEffect(() => {
-    if (!hasTurn) setHasCome(false);
-  }, [hasTurn]);
   return (
     <Modal
       aria-label={title}
@@ -69,9 +106,10 @@ export function Layer({
         setHasCome(true);
         onShow?.();
       }}
+      onDismiss={() => setHasCome(false)}
     >
       <InLayer value={true}>
-        <KeyboardAvoidingView behavior="padding" style={[styles.page, style]}>
+        <KeyboardAvoidingView behavior="padding" style={[styles.page, style]} {...notesPresses}>
           {children}
           <GlobalToast isInDialog />
         </KeyboardAvoidingView>
@@ -83,5 +121,5 @@ export function Layer({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  shield: { ...StyleSheet.absoluteFill, zIndex: 300 },
+  shield: { position: 'absolute', zIndex: 300 },
 });

@@ -1,13 +1,21 @@
 import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { IS_IOS } from '@/foundation/constants';
 
 /** The higher takes the place of the lower. Of two equals, the second waits for the first. */
 const RANKS = { splash: 0, dialog: 1, loader: 2, update: 3 };
 export type Importance = keyof typeof RANKS;
 
-type Wish = { importance: Importance };
+export type Wish = {
+  importance: Importance;
+  /** Milliseconds that it takes to come. */
+  entry?: number;
+  /** Milliseconds that it takes to go. */
+  exit?: number;
+};
 
-/** Milliseconds. Nothing takes longer to come or to go. */
-const CHANGE = 300;
+/** Nothing takes longer. */
+const ENTRY = IS_IOS ? 500 : 300;
+const EXIT = 300;
 
 /** Of all that want to lie over the app, in the order in which they came. */
 let wishes: Wish[] = [];
@@ -26,67 +34,75 @@ const subscribe = (listener: () => void) => {
     if (listeners.size > 0) return;
     clearTimeout(change); // the app is gone
     change = undefined;
+    shown = undefined;
   };
 };
 
-function startChange(duration = CHANGE) {
+/** Nothing else comes or goes meanwhile, and no tap counts that would press what does. */
+export function startChange(duration = EXIT) {
   clearTimeout(change);
   change = setTimeout(() => {
     change = undefined;
     settle();
     tell();
   }, duration);
+  tell();
 }
 
-/** One comes only once the last has gone: an iPhone would drop it. */
+/** An iPhone drops what opens before the last has gone, and keeps for ever what closes before it has come. */
 function settle() {
   if (change) return;
   const rankOf = (wish?: Wish) => (wish ? RANKS[wish.importance] : -1);
-  const first = wishes.reduce((best, wish) => (rankOf(wish) > rankOf(best) ? wish : best), shown);
+  const first = wishes.reduce<Wish | undefined>(
+    (best, wish) => (rankOf(wish) > rankOf(best) ? wish : best),
+    wishes.find((wish) => wish === shown),
+  );
   if (first === shown) return;
-  shown = shown ? undefined : first;
-  startChange();
+  const last = shown;
+  shown = last ? undefined : first;
+  if (last) startChange(last.exit);
+  else startChange(first?.entry ?? ENTRY);
 }
 
-function ask(wish: Wish, exit?: number) {
+function ask(wish: Wish) {
   wishes = [...wishes, wish];
   settle();
   tell();
   return () => {
     wishes = wishes.filter((other) => other !== wish);
-    if (shown === wish) {
-      shown = undefined;
-      startChange(exit);
-    }
+    settle();
     tell();
   };
 }
 
 /** For what lies over another dialog, from within which it was opened: it need not wait. */
-function comeAndGo(exit?: number) {
-  startChange();
-  tell();
-  return () => {
-    startChange(exit);
-    tell();
-  };
+function comeAndGo({ entry = ENTRY, exit }: Wish) {
+  startChange(entry);
+  return () => startChange(exit);
 }
 
 export const InLayer = createContext(false);
 
-/** Whether it is this one's turn to lie over the app. `exit`: milliseconds that it takes to go. */
-export function useTurn(isWanted: boolean, importance: Importance, exit?: number) {
+/** Whether it is this one's turn to lie over the app. */
+export function useTurn(isWanted: boolean, asWished: Wish) {
   const isInside = useContext(InLayer);
-  const [wish] = useState<Wish>({ importance });
+  const [wish] = useState(asWished);
   useLayoutEffect(() => {
-    if (isWanted) return isInside ? comeAndGo(exit) : ask(wish, exit);
-  }, [isWanted, isInside, wish, exit]);
+    if (isWanted) return isInside ? comeAndGo(wish) : ask(wish);
+  }, [isWanted, isInside, wish]);
   const hasTurn = useSyncExternalStore(subscribe, () => shown === wish);
-  return isWanted && (isInside || hasTurn);
+  return isInside ? isWanted : hasTurn;
 }
 
-/** While something comes or goes, a second tap would press what the first one brought or uncovered. */
-export const useIsChanging = () => useSyncExternalStore(subscribe, () => change !== undefined);
+/**
+ * What a second tap would press: all of what is coming or about to go, and whatever lies under the
+ * finger once something has gone.
+ */
+export const useUntouchable = () =>
+  useSyncExternalStore(subscribe, () => {
+    if (!change) return 'nothing';
+    return shown ? 'all' : 'underFinger';
+  });
 
 /** Whether a dialog is open, or waits for its turn. */
 export const useHasDialog = () =>
