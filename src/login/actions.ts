@@ -18,9 +18,10 @@ export const verifyProcess = (payload: Verification): StoreAction => ({
 export const completeVerify = (
   DLParams: DeepLinkQuery,
   navigation: RootNavigation,
+  mayReplace?: boolean,
 ): StoreAction => ({
   type: types.COMPLETE_VERIFY_USER,
-  payload: { DLParams, navigation },
+  payload: { DLParams, navigation, mayReplace },
 });
 
 export const handleGoToEventDeepLink = (

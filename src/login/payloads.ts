@@ -5,7 +5,12 @@ import type { LoginAttempt, Verification } from '@/login/types';
 export type LoginPayloads = {
   // These start flows.
   VERIFY_USER: Verification;
-  COMPLETE_VERIFY_USER: { DLParams: DeepLinkQuery; navigation: RootNavigation };
+  COMPLETE_VERIFY_USER: {
+    DLParams: DeepLinkQuery;
+    navigation: RootNavigation;
+    /** Whoever is signed in has asked for it themselves. */
+    mayReplace?: boolean;
+  };
   HANDLE_GO_TO_EVENT_DEEP_LINK: {
     navigation: RootNavigation;
     currentRoute: string | undefined;

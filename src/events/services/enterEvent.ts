@@ -77,8 +77,11 @@ export function* stayOut(navigation: RootNavigation, reason: string) {
  */
 export function* giveUpEntryFlow({ payload }: StoreAction<'GIVE_UP_ENTRY'>) {
   const { navigation } = payload;
-  yield put({ type: HIDE_OVER_APP_LOADER });
-  if (!(yield* waitFor(getSignedInEmail))) return goToLogin(navigation);
-  yield put({ type: CLEAR_DEEP_LINK_DATA }); // the next start would follow the link after all
-  yield* runAction(leadBack(navigation));
+  try {
+    if (!(yield* waitFor(getSignedInEmail))) return goToLogin(navigation);
+    yield put({ type: CLEAR_DEEP_LINK_DATA }); // the next start would follow the link after all
+    yield* runAction(leadBack(navigation));
+  } finally {
+    yield put({ type: HIDE_OVER_APP_LOADER }); // last: below it may be a page that they don't stay on
+  }
 }

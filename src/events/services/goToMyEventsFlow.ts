@@ -18,6 +18,7 @@ import { type Asked, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
+import { onError } from '@/foundation/errors/onError';
 import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -42,17 +43,25 @@ const AFTERWARDS = 48 * 60 * 60 * 1000;
 const enter = (asked: Asked, eventGroupId: Id, event: Event, canShowEventFromStore = false) =>
   goToEventFlow({ payload: { ...asked, eventGroupId, event, canShowEventFromStore } });
 
+const fetchOpenGroups = () =>
+  getWLEventsByGroupId().catch((error) => {
+    onError({ error });
+    return undefined;
+  });
+
 /**
  * The person's groups, the last of which has their latest profile; in an organiser's own app also its
- * group with the events that everybody may enter; and the one event that can be meant.
+ * group with the events that everybody may enter; and the one event that can be meant. Nothing when
+ * an answer is lost.
  */
 function* fetchGroups() {
   const groups = yield* runAction(getMyEventsData());
   const data = groups?.at(-1)?.userProfile;
   if (data) yield put({ type: types.USER_PROFILE_ONLINE, payload: { data } });
-  const all = WhiteLabelConfig.isWL ? yield* waitFor(getWLEventsByGroupId) : [];
-  const openGroup = groupWithOnlyPublicEvents(all).at(0);
-  return { groups, openGroup, only: groups && findOnlyEvent(groups, openGroup) };
+  const open = WhiteLabelConfig.isWL ? yield* waitFor(fetchOpenGroups) : [];
+  if (!groups || !open) return {};
+  const openGroup = groupWithOnlyPublicEvents(open).at(0);
+  return { groups, openGroup, only: findOnlyEvent(groups, openGroup) };
 }
 
 /** Leads to a private event where it is the person's own, and else says that it isn't. */

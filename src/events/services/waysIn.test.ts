@@ -178,6 +178,16 @@ describe("after a sign-in to an organiser's own app", () => {
     if (answer) await answerWith(GROUPS, answer);
     expect(await arrive(link(record))).toMatchObject(ends);
   });
+
+  test.each(['/api/', '/api/v2/mobileApp/eventsGroups'])(
+    'a later start at the list says nothing when %s fails',
+    async (path) => {
+      await answerWith(path, { status: 503 });
+      const appLoading = { currentDrawerRouteName: 'MainStack', currentRoute: 'OrganizerEvents' };
+      const end = await arrive({ appLoading }, { isSilent: true });
+      expect(end).toMatchObject({ screens: [], toasts: [] });
+    },
+  );
 });
 
 const at = (currentDrawerRouteName: string) => ({ appLoading: { currentDrawerRouteName } });

@@ -87,7 +87,7 @@ async function askForOwnGrant(email: string, DLParams: DeepLinkQuery) {
 }
 
 function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
-  const { DLParams, navigation } = payload;
+  const { DLParams, navigation, mayReplace } = payload;
   const { token, verificationType, ...link } = DLParams as Record<string, string | undefined>;
   const email = sanitizeEmail(link.email ?? '');
   const isByTicket = verificationType === TICKET_ID_CONFIRMATION;
@@ -99,7 +99,7 @@ function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
 
   const isConfirmed = yield* waitFor(() => confirming);
   const grant = yield* waitFor(askForOwnGrant, email, DLParams);
-  if (grant && signedIn) {
+  if (grant && signedIn && !mayReplace) {
     return askToSwitch(navigation, signedIn, () =>
       signInAs(email, grant).then(
         () => getStore()?.dispatch(goToMyEvents(navigation)),

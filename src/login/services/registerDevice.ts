@@ -44,7 +44,7 @@ export function* registerDevice(
       ? waitFor(requestDeviceByTicketVerification, email, secret, ticketId)
       : waitFor(requestDeviceVerification, email, secret);
     if (status !== 201) throw new Error(`The device registration was answered with ${status}`);
-    if (isByTicket) return completeVerify({ email, verificationType }, navigation);
+    if (isByTicket) return completeVerify({ email, verificationType }, navigation, true);
 
     // Whoever is signed in stays so until the mail is confirmed.
     if (!(yield* waitFor(getSignedInEmail))) yield* waitFor(setCurrentEmail, email);

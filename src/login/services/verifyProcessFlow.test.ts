@@ -1,6 +1,11 @@
 import { navigation, openedScreens, toasts } from 'tests/onScreen';
 import { storeWith } from 'tests/storeWith';
-import { askForGrant } from '@/api/credentials';
+import {
+  askForGrant,
+  getSignedInEmail,
+  saveVerificationTokens,
+  setCurrentEmail,
+} from '@/api/credentials';
 import {
   isEmailAssociated,
   requestDeviceByTicketVerification,
@@ -138,4 +143,21 @@ test('a sign-in that is called off leads nowhere, whatever the server says later
   const { appLevelLogin, appLoading } = store.getState();
   expect(openedScreens()).toEqual(['AppLevelLogin']);
   expect([appLevelLogin.isLoggingIn, appLoading.showOverAppLoader]).toEqual([false, false]);
+});
+
+test('a ticket number on a new device replaces who is signed in, and keeps the link', async () => {
+  const ben = 'ben@example.com';
+  await SecureStorage.cleanAllStorages();
+  serverAnswers({ grant: tokens });
+  jest.mocked(askForGrant).mockRejectedValueOnce(unknownDevice);
+  const store = storeWith({ deepLinkData: { deepLinkData: privateEvent } });
+  await setCurrentEmail(ben);
+  await saveVerificationTokens(tokens, ben);
+  store.dispatch(start(TICKET));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+
+  expect(store.getState().popup.title).toBeUndefined();
+  expect(openedScreens()).toEqual(['MyEvents']);
+  expect(store.getState().deepLinkData.deepLinkData).toEqual(privateEvent);
+  expect(await getSignedInEmail()).toBe('anna@example.com');
 });
