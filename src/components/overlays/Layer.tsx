@@ -12,6 +12,7 @@ import {
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { type Importance, InLayer, useIsChanging, useTurn } from '@/components/overlays/layers';
 import { IS_IOS } from '@/foundation/constants';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 type Props = PropsWithChildren<{
   isShown?: boolean;
@@ -59,7 +60,7 @@ export function Layer({
       aria-label={title}
       visible={hasTurn}
       // An iPhone opens nothing else, not even its camera, while a modal fades out.
-      animationType={IS_IOS && hasCome ? 'none' : animationType}
+      animationType={(IS_IOS && hasCome) || isLessMotionWished() ? 'none' : animationType}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

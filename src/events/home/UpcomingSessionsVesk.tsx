@@ -20,6 +20,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** Milliseconds after the event's splash has gone. */
 const SCROLL_DELAY = 1500;
@@ -59,7 +60,10 @@ function useAutoScroll(parent: RefObject<ScrollView | null>) {
     if (!isOn || showSplash || !isLaidOut.current) return;
     // Measured only then: a browser doesn't tell when a late card above has moved this one.
     const timer = setTimeout(
-      () => card.current?.measure((_x, y) => parent.current?.scrollTo({ y, animated: true })),
+      () =>
+        card.current?.measure((_x, y) =>
+          parent.current?.scrollTo({ y, animated: !isLessMotionWished() }),
+        ),
       SCROLL_DELAY,
     );
     return () => clearTimeout(timer);
