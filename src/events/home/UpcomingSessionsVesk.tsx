@@ -24,6 +24,8 @@ import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** Milliseconds after the event's splash has gone. */
 const SCROLL_DELAY = 1500;
+/** Points between the card and the header above it. */
+const MARGIN = 16;
 
 /** They stay in place while somebody looks at them: a heart pressed here moves none. */
 function useSessionsOfVisit() {
@@ -62,7 +64,7 @@ function useAutoScroll(parent: RefObject<ScrollView | null>) {
     const timer = setTimeout(
       () =>
         card.current?.measure((_x, y) =>
-          parent.current?.scrollTo({ y, animated: !isLessMotionWished() }),
+          parent.current?.scrollTo({ y: y - MARGIN, animated: !isLessMotionWished() }),
         ),
       SCROLL_DELAY,
     );
