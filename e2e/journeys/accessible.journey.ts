@@ -83,6 +83,19 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   assert.deepEqual(found, []);
 });
 
+journey('whoever writes by keyboard alone can go on after sending', async ({ app }) => {
+  await app.followEvent();
+  await app.open();
+  await app.press(/^Messages/);
+  await app.page.getByText(/plum cake/).click();
+  const field = app.page.getByPlaceholder('Start typing');
+  await field.fill('On my way');
+  await app.page.getByRole('button', { name: 'Send', exact: true }).press('Enter');
+  await app.sees('On my way');
+  await app.page.keyboard.type('Nearly there');
+  assert.equal(await field.inputValue(), 'Nearly there');
+});
+
 journey('who asks for less motion sees none', async ({ app }) => {
   await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.followEvent();

@@ -73,7 +73,7 @@ export function EventSplash() {
 
   if (!splashSource || hasFailed) return null;
   return (
-    <Layer isShown={showSplash} importance="splash" animationType="slide">
+    <Layer isShown={showSplash} importance="splash" title={event.name} animationType="slide">
       <Picture
         alt={event.name}
         source={splashSource}

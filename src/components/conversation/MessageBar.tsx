@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { offColor } from '@/components/buttons/pressedBackground';
@@ -33,6 +34,11 @@ export function MessageBar({
 }: Props) {
   const { colors, colorMode } = useTheme();
   const line = offColor(colorMode);
+  const field = useRef<TextInput>(null);
+  const send = () => {
+    sendMessage();
+    field.current?.focus(); // the button is off now, and would lose a keyboard's place
+  };
   return (
     <View style={[styles.bar, { borderTopColor: line }]}>
       <View
@@ -48,6 +54,7 @@ export function MessageBar({
         ]}
       >
         <TextInput
+          ref={field}
           multiline
           autoCorrect
           spellCheck
@@ -66,7 +73,7 @@ export function MessageBar({
         aria-label={glyphButtonName('send-plane-line')}
         disabled={value === ''}
         hitSlop={BUTTON_TOUCH_AREA_CURRENT}
-        onPress={sendMessage}
+        onPress={send}
         style={({ pressed }) => [
           styles.button,
           { backgroundColor: pressed || value === '' ? line : buttonColor },

@@ -20,6 +20,7 @@ import {
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { InLayer, useTurn, useUntouchable, type Wish } from '@/components/overlays/layers';
 import { IS_IOS } from '@/foundation/constants';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 type Props = PropsWithChildren<{
   isShown?: boolean;
@@ -96,7 +97,7 @@ export function Layer({
       aria-label={title}
       visible={hasTurn}
       // An iPhone opens nothing else, not even its camera, while a modal fades out.
-      animationType={IS_IOS && hasCome ? 'none' : animationType}
+      animationType={(IS_IOS && hasCome) || isLessMotionWished() ? 'none' : animationType}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -4,6 +4,7 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { Layer } from '@/components/overlays/Layer';
 import { QRCode } from '@/components/pictures/QRCode';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
+import { eventHome } from '@/foundation/texts';
 import { WHITE } from '@/foundation/theme/colors';
 import { cardContentWidthCurrent } from '@/foundation/theme/sizes';
 
@@ -17,7 +18,7 @@ export function FullScreenQR({ text, isShown, close }: Props) {
   const { top } = useSafeAreaInsets();
   const size = Math.min(cardContentWidthCurrent(Math.min(SCREEN_WIDTH, SCREEN_HEIGHT)), WIDEST);
   return (
-    <Layer isShown={isShown} onBack={close}>
+    <Layer isShown={isShown} title={eventHome.ticketNumber} onBack={close}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.page}>
         <QRCode text={text} size={size} label={text} />

@@ -9,6 +9,7 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** The person's tickets, a page for each. */
 export function RegistrationCardVesk() {
@@ -44,7 +45,9 @@ export function RegistrationCardVesk() {
           numOfIndicators={tickets.length}
           selectedIndicatorIndex={page}
           backgroundColor={color}
-          onChoose={(index) => pages.current?.scrollTo({ x: index * width, animated: true })}
+          onChoose={(index) =>
+            pages.current?.scrollTo({ x: index * width, animated: !isLessMotionWished() })
+          }
         />
       ) : null}
     </View>

@@ -20,9 +20,12 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** Milliseconds after the event's splash has gone. */
 const SCROLL_DELAY = 1500;
+/** Points between the card and the header above it. */
+const MARGIN = 16;
 
 /** They stay in place while somebody looks at them: a heart pressed here moves none. */
 function useSessionsOfVisit() {
@@ -59,7 +62,10 @@ function useAutoScroll(parent: RefObject<ScrollView | null>) {
     if (!isOn || showSplash || !isLaidOut.current) return;
     // Measured only then: a browser doesn't tell when a late card above has moved this one.
     const timer = setTimeout(
-      () => card.current?.measure((_x, y) => parent.current?.scrollTo({ y, animated: true })),
+      () =>
+        card.current?.measure((_x, y) =>
+          parent.current?.scrollTo({ y: y - MARGIN, animated: !isLessMotionWished() }),
+        ),
       SCROLL_DELAY,
     );
     return () => clearTimeout(timer);

@@ -6,7 +6,7 @@ import { Layer } from '@/components/overlays/Layer';
 import { FloatVesk } from '@/components/screen/FloatVesk';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { ImageWithZooming, type Zoom } from '@/events/home/ImageWithZooming';
-import { WHITE } from '@/foundation/theme/colors';
+import { eventHome } from '@/foundation/texts';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -15,10 +15,10 @@ const EDGE = 20;
 const DISC = 10;
 
 function DiscButton(props: ComponentProps<typeof TertiaryButtonVesk>) {
-  const { mainColor } = useTheme().colors;
+  const { mainColor, buttonTextColor } = useTheme().colors;
   return (
     <TertiaryButtonVesk
-      buttonTextColor={WHITE}
+      buttonTextColor={buttonTextColor}
       backgroundColor={mainColor}
       activeBackgroundColor={derivePressedColor(mainColor)}
       pressedBackgroundOffset={DISC}
@@ -38,7 +38,7 @@ export function VenueMapViewer({ uri, close }: { uri: string; close: () => void 
   const top = insets.top + 18 + DISC;
   const bottom = insets.bottom + 18 + DISC;
   return (
-    <Layer onBack={close}>
+    <Layer title={eventHome.venueMap} onBack={close}>
       <ThemeStatusBar />
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <ImageWithZooming uri={uri} rotate={`${90 * turns}deg`} refZoom={zoom} />

@@ -5,6 +5,7 @@ import { Toggle } from '@/events/organizer/Toggle';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 type Props = {
   hasToggle: boolean;
@@ -41,7 +42,7 @@ export function EventPager({ hasToggle, isSearchShown, search, upcoming, past }:
         <Toggle
           currentState={shown}
           changeEventListState={(list) => {
-            scrollTo(list, true);
+            scrollTo(list, !isLessMotionWished());
             dispatch(changeEventListState(list));
           }}
           isSearchShown={isSearchShown}

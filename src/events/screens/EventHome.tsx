@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { EventHomeScrollView } from '@/events/home/EventHomeScrollView';
 import { HomeCards } from '@/events/home/HomeCards';
@@ -8,9 +9,21 @@ import { useHomeData } from '@/events/home/useHomeData';
 import { getEvent } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
+/** Firefox would begin where it hid the last event's home, as it takes the two for one. */
+function useStartAtTop(scrollView: RefObject<ScrollView | null>) {
+  const isNew = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (isNew.current) scrollView.current?.scrollTo({ y: 0, animated: false });
+      isNew.current = false;
+    }, [scrollView]),
+  );
+}
+
 /** The first tab of an event. */
 export function EventHome() {
   const scrollView = useRef<ScrollView>(null);
+  useStartAtTop(scrollView);
   const refresh = useHomeData();
   const event = useStoreSelector(getEvent);
   const order = useStoreSelector((state) => state.cardsOrder.cardsOrder);

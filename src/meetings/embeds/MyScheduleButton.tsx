@@ -9,7 +9,6 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { SELECTED_EVENT_STACK_SCREENS_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { mySchedule } from '@/foundation/texts';
-import { WHITE } from '@/foundation/theme/colors';
 import { mixWithWhite } from '@/foundation/theme/colorTools';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -29,7 +28,7 @@ const COVERED_TABS: (string | undefined)[] = [
 
 function ScheduleButton() {
   const navigation = useAppNavigation();
-  const { mainColor } = useTheme().colors;
+  const { mainColor, buttonTextColor: color } = useTheme().colors;
   const bottom = useBottomTabBarHeight() + VERTICAL_MARGIN_CURRENT;
   const eventId = useStoreSelector(eventIdSelector);
   const personId = useStoreSelector(personSelector)?.id;
@@ -44,7 +43,7 @@ function ScheduleButton() {
       <PrimaryAccessibilityButton
         aria-label={mySchedule.headerTitle}
         icon="calendar-line-vesk"
-        iconProps={{ size: 32, color: WHITE }}
+        iconProps={{ size: 32, color }}
         onPress={() => navigation.navigate(SELECTED_EVENT_STACK_SCREENS_NAMES.MY_SCHEDULE)}
         style={[styles.button, { borderColor: mixWithWhite(mainColor, 0.7) }]}
       />

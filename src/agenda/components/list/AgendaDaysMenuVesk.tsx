@@ -12,6 +12,7 @@ import { T61 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { gradient } from '@/platform/gradient';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 export const DAYS_HEIGHT = 40;
 
@@ -29,7 +30,7 @@ export function AgendaDaysMenuVesk({ agendaDaysList, selectedIndex, updateIndex 
   const strip = useRef<ScrollView>(null);
   const places = useRef<{ x: number; width: number }[]>([]);
 
-  function bringIntoView(index: number, animated = true) {
+  function bringIntoView(index: number, animated = !isLessMotionWished()) {
     const place = places.current[index];
     if (!place) return;
     strip.current?.scrollTo({ x: place.x - (SCREEN_WIDTH - place.width) / 2, animated });

@@ -6,6 +6,7 @@ import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/s
 import { useTheme } from '@/foundation/theme/useTheme';
 import { DAY_WIDTH, DayButton } from '@/meetings/components/newMeeting/DayButton';
 import { gradient } from '@/platform/gradient';
+import { isLessMotionWished } from '@/platform/lessMotion';
 
 type Props = { days: string[]; selected?: string; onSelect: (day: string) => void };
 
@@ -17,7 +18,8 @@ export function DayStrip({ days, selected, onSelect }: Props) {
   const clear = withOpacity(color, 0);
 
   function select(day: string, index: number) {
-    strip.current?.scrollTo({ x: MARGIN + (index + 0.5) * DAY_WIDTH - SCREEN_WIDTH / 2 });
+    const x = MARGIN + (index + 0.5) * DAY_WIDTH - SCREEN_WIDTH / 2;
+    strip.current?.scrollTo({ x, animated: !isLessMotionWished() });
     onSelect(day);
   }
 
