@@ -1,6 +1,8 @@
 import {
+  type CSSProperties,
   memo,
   type ReactElement,
+  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -20,6 +22,14 @@ const FLING = 5;
 /** Milliseconds until a list that is just drawn looks that far ahead. */
 const PAUSE = 500;
 
+/** A row that isn't drawn whole keeps its height, and costs the browser nothing until it comes near. */
+const undrawn = (height: number): CSSProperties => ({
+  display: 'grid',
+  minHeight: height,
+  contentVisibility: 'auto',
+  containIntrinsicHeight: height,
+});
+
 const nodeOf = (view: unknown) => view as HTMLElement;
 
 type RowProps<Item> = {
@@ -36,6 +46,8 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   const box = useRef<HTMLDivElement>(null);
   const height = useRef(estimatedHeight);
   const [isDrawn, setIsDrawn] = useState(isFirst);
+  // Many may come at once: React draws them between frames.
+  const isBrief = useDeferredValue(canBeBrief, false);
 
   useLayoutEffect(() => {
     const node = nodeOf(box.current);
@@ -47,8 +59,8 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   }, [drawer]);
 
   return (
-    <div ref={box} style={isDrawn ? undefined : { display: 'grid', minHeight: height.current }}>
-      {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
+    <div ref={box} style={isDrawn ? undefined : undrawn(height.current)}>
+      {isDrawn || isBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
 }) as <Item>(props: RowProps<Item>) => ReactElement;
