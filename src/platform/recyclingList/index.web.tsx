@@ -2,7 +2,6 @@ import {
   type CSSProperties,
   memo,
   type ReactElement,
-  useDeferredValue,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -46,8 +45,6 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   const box = useRef<HTMLDivElement>(null);
   const height = useRef(estimatedHeight);
   const [isDrawn, setIsDrawn] = useState(isFirst);
-  // Many may come at once: React draws them between frames.
-  const isBrief = useDeferredValue(canBeBrief, false);
 
   useLayoutEffect(() => {
     const node = nodeOf(box.current);
@@ -60,7 +57,7 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
 
   return (
     <div ref={box} style={isDrawn ? undefined : undrawn(height.current)}>
-      {isDrawn || isBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
+      {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
 }) as <Item>(props: RowProps<Item>) => ReactElement;
