@@ -74,11 +74,19 @@ const rules = [
   `font-family:appicons;font-display:block;src:url("${require('@/assets/icons/appicons.ttf')}");ascent-override:87.5%;descent-override:12.5%;line-gap-override:0%`,
 ];
 
-/** The browser fetches a file when a text first needs it; nobody has to wait. */
+/** Milliseconds from the start until the browser asks for the files that no text has needed yet. */
+const START = 3000;
+
+/**
+ * The browser fetches a file when a text first needs it; nobody has to wait. One that comes while
+ * somebody scrolls lays out all texts of its face again, so the rest is there before.
+ */
 export const loadFonts: LoadFonts = () => {
   const style = document.createElement('style');
   style.textContent = rules.map((rule) => `@font-face{${rule}}`).join('');
   document.head.append(style);
+  const loadRest = () => document.fonts.forEach((face) => void face.load().catch(() => {}));
+  setTimeout(loadRest, START);
 };
 
 // Quoted, since CSS takes a name with a point in it for a fault and drops the whole family.

@@ -1,4 +1,5 @@
 import {
+  type CSSProperties,
   memo,
   type ReactElement,
   useEffect,
@@ -19,6 +20,14 @@ const FIRST_SCREEN = 900;
 const FLING = 5;
 /** Milliseconds until a list that is just drawn looks that far ahead. */
 const PAUSE = 500;
+
+/** A row that isn't drawn whole keeps its height, and costs the browser nothing until it comes near. */
+const undrawn = (height: number): CSSProperties => ({
+  display: 'grid',
+  minHeight: height,
+  contentVisibility: 'auto',
+  containIntrinsicHeight: height,
+});
 
 const nodeOf = (view: unknown) => view as HTMLElement;
 
@@ -47,7 +56,7 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   }, [drawer]);
 
   return (
-    <div ref={box} style={isDrawn ? undefined : { display: 'grid', minHeight: height.current }}>
+    <div ref={box} style={isDrawn ? undefined : undrawn(height.current)}>
       {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
