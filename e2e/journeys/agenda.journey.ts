@@ -44,7 +44,8 @@ journey('the agenda opens on now, and shows each session of the day once', async
   await app.page.mouse.move(195, 500);
   for (const way of [-1, 1]) {
     await eventually(async () => {
-      await app.page.mouse.wheel(0, way * 700);
+      await app.page.mouse.wheel(0, way * 500);
+      await app.page.waitForTimeout(250); // what flies by has no hearts yet
       const drawn = await titles(app.page);
       assert.equal(new Set(drawn).size, drawn.length, 'A session stands there twice');
       for (const title of drawn) found.add(title);

@@ -41,6 +41,7 @@ journey('a question outlives whatever happens until everybody reads it', async (
     method: 'POST',
     path: '/questions',
     status: 409,
+    delayMs: 3000, // until the session's page is there to say so
     times: 1,
   });
   await app.press('Send');
