@@ -33,6 +33,7 @@ const wasAsked = (platform: Control, path: string) =>
 
 journey('the open event, chosen again, needs no server', async ({ app, platform, context }) => {
   const name = await beAtList(app);
+  await app.keeps(); // else calls that hang hold up the code of the next page
   await platform.ask('POST', 'rules', { path: '/api/', hang: true });
   await app.choose(name);
   await seesTicket(app);
