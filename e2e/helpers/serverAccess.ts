@@ -6,10 +6,11 @@ import type { Page } from 'playwright-core';
 const root = path.join(import.meta.dirname, '..', '..');
 
 /** The app's own page opens its database before any other code runs. */
-const openDatabase = () =>
-  /<script>([\s\S]*?)<\/script>/.exec(
-    readFileSync(path.join(root, 'public/index.html'), 'utf8'),
-  )?.[1];
+function openDatabase() {
+  const page = readFileSync(path.join(root, 'public/index.html'), 'utf8');
+  const scripts = page.matchAll(/<script>(.*?)<\/script>/gs);
+  return Array.from(scripts, ([, script]) => script).find((script) => /indexedDB/.test(script));
+}
 
 /** The app's server access by itself, for stories about many calls at once. */
 async function bundle() {

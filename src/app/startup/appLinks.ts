@@ -49,8 +49,6 @@ async function getSettingsFor(link?: string | null) {
   } else if (link && !isSignedIn) await getEventGroupSettingsFromDeepLinkUrl(link);
 }
 
-const isEmpty = (query: DeepLinkQuery) => Object.keys(query).length === 0;
-
 /** Leads where a link's query says. One that only opens the app leads nowhere. */
 export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigation) {
   const store = getStore();
@@ -69,8 +67,8 @@ export function handleDeepLinks(linkData: DeepLinkQuery, navigation: RootNavigat
 
 /** Says whether it leads anywhere. */
 async function follow(link: string, navigation: RootNavigation) {
-  const query = parseQueryParams(link);
-  const full = isEmpty(query) ? await translateShortToFullDynalink(link) : link;
+  const isShort = Object.keys(parseQueryParams(link)).length === 0;
+  const full = isShort ? await translateShortToFullDynalink(link) : link;
   return full ? handleDeepLinks(decodeQuery(parseQueryParams(full)), navigation) : false;
 }
 

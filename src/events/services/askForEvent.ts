@@ -29,7 +29,7 @@ type Id = number | string;
 const PATIENCE = 2000;
 
 /** Gives nothing when the answer is lost. */
-const maybe = <Answer>(call: Promise<Answer>, isFinal = isUnpublishedEvent) =>
+export const maybe = <Answer>(call: Promise<Answer>, isFinal = isUnpublishedEvent) =>
   call.catch((error) => {
     if (isFinal(error)) throw error;
     onError({ error });

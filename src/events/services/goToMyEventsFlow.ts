@@ -5,6 +5,7 @@ import { statusOf } from '@/api/failures';
 import type { EventGroup } from '@/api/records/eventGroups';
 import type { Event } from '@/api/records/events';
 import { hideVerifySpinner } from '@/events/actions';
+import { maybe } from '@/events/services/askForEvent';
 import { isBackInPlace, stayOut } from '@/events/services/enterEvent';
 import {
   findById,
@@ -18,7 +19,6 @@ import { type Asked, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
-import { onError } from '@/foundation/errors/onError';
 import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
@@ -43,12 +43,6 @@ const AFTERWARDS = 48 * 60 * 60 * 1000;
 const enter = (asked: Asked, eventGroupId: Id, event: Event, canShowEventFromStore = false) =>
   goToEventFlow({ payload: { ...asked, eventGroupId, event, canShowEventFromStore } });
 
-const fetchOpenGroups = () =>
-  getWLEventsByGroupId().catch((error) => {
-    onError({ error });
-    return undefined;
-  });
-
 /**
  * The person's groups, the last of which has their latest profile; in an organiser's own app also its
  * group with the events that everybody may enter; and the one event that can be meant. Nothing when
@@ -58,7 +52,7 @@ function* fetchGroups() {
   const groups = yield* runAction(getMyEventsData());
   const data = groups?.at(-1)?.userProfile;
   if (data) yield put({ type: types.USER_PROFILE_ONLINE, payload: { data } });
-  const open = WhiteLabelConfig.isWL ? yield* waitFor(fetchOpenGroups) : [];
+  const open = WhiteLabelConfig.isWL ? yield* waitFor(() => maybe(getWLEventsByGroupId())) : [];
   if (!groups || !open) return {};
   const openGroup = groupWithOnlyPublicEvents(open).at(0);
   return { groups, openGroup, only: findOnlyEvent(groups, openGroup) };
