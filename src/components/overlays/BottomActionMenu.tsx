@@ -1,8 +1,9 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/overlays/Layer';
 import { startChange } from '@/components/overlays/layers';
+import { Backdrop } from '@/components/overlays/PopupLayer';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { OFF_WHITE_500 } from '@/foundation/theme/colors';
@@ -51,7 +52,6 @@ export function BottomActionMenu({
   const progress = useRef(new Animated.Value(0)).current;
   /** How far a finger holds it down. */
   const drag = useRef(new Animated.Value(0)).current;
-
   const isLeaving = useRef(false);
 
   const slide = (toValue: number) =>
@@ -123,16 +123,8 @@ export function BottomActionMenu({
           </Content>
         </View>
       </Animated.View>
-      {/* Comes last, so that a screen reader and the keyboard start on the sheet. */}
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-        <Pressable
-          testID="sheet-backdrop"
-          accessible={false}
-          aria-hidden
-          tabIndex={-1}
-          onPress={animateHide}
-          style={StyleSheet.absoluteFill}
-        />
+        <Backdrop testID="sheet-backdrop" onPress={animateHide} />
       </Animated.View>
     </Layer>
   );

@@ -7,10 +7,12 @@ export const PopupLayer = ({ style, ...layer }: ComponentProps<typeof Layer>) =>
   <Layer {...layer} style={[styles.layer, style]} />
 );
 
-/** Hears presses beside the card. Stands after it: a screen reader and the keyboard start there. */
-export const Backdrop = ({ onPress }: { onPress?: (() => void) | null }) => (
+type BackdropProps = { onPress?: (() => void) | null; testID?: string };
+
+/** Hears presses beside a card or sheet. Stands after it: a screen reader and the keyboard start there. */
+export const Backdrop = ({ onPress, testID = 'popup-backdrop' }: BackdropProps) => (
   <Pressable
-    testID="popup-backdrop"
+    testID={testID}
     accessible={false}
     aria-hidden
     tabIndex={-1}

@@ -7,9 +7,9 @@ import { RegistrationTicketVesk } from '@/events/home/RegistrationTicketVesk';
 import { useCardWidth } from '@/events/home/useCardWidth';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
+import { glideTo } from '@/foundation/theme/motion';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** The person's tickets, a page for each. */
 export function RegistrationCardVesk() {
@@ -45,9 +45,7 @@ export function RegistrationCardVesk() {
           numOfIndicators={tickets.length}
           selectedIndicatorIndex={page}
           backgroundColor={color}
-          onChoose={(index) =>
-            pages.current?.scrollTo({ x: index * width, animated: !isLessMotionWished() })
-          }
+          onChoose={(index) => glideTo(pages.current, { x: index * width })}
         />
       ) : null}
     </View>

@@ -20,7 +20,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
-import { isLessMotionWished } from '@/platform/lessMotion';
+import { glideTo } from '@/foundation/theme/motion';
 
 /** Milliseconds after the event's splash has gone. */
 const SCROLL_DELAY = 1500;
@@ -62,10 +62,7 @@ function useAutoScroll(parent: RefObject<ScrollView | null>) {
     if (!isOn || showSplash || !isLaidOut.current) return;
     // Measured only then: a browser doesn't tell when a late card above has moved this one.
     const timer = setTimeout(
-      () =>
-        card.current?.measure((_x, y) =>
-          parent.current?.scrollTo({ y: y - MARGIN, animated: !isLessMotionWished() }),
-        ),
+      () => card.current?.measure((_x, y) => glideTo(parent.current, { y: y - MARGIN })),
       SCROLL_DELAY,
     );
     return () => clearTimeout(timer);

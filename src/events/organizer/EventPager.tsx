@@ -5,7 +5,7 @@ import { Toggle } from '@/events/organizer/Toggle';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { isLessMotionWished } from '@/platform/lessMotion';
+import { glideTo } from '@/foundation/theme/motion';
 
 type Props = {
   hasToggle: boolean;
@@ -26,7 +26,7 @@ export function EventPager({ hasToggle, isSearchShown, search, upcoming, past }:
   const lastPlace = useRef(0);
 
   const scrollTo = (list: typeof shown, animated: boolean) =>
-    pager.current?.scrollTo({ x: list === 'past' ? SCREEN_WIDTH : 0, animated });
+    glideTo(pager.current, { x: list === 'past' ? SCREEN_WIDTH : 0, animated });
 
   /** The page that fills more of the screen counts, from the moment it does. */
   function follow(now: number) {
@@ -42,7 +42,7 @@ export function EventPager({ hasToggle, isSearchShown, search, upcoming, past }:
         <Toggle
           currentState={shown}
           changeEventListState={(list) => {
-            scrollTo(list, !isLessMotionWished());
+            scrollTo(list, true);
             dispatch(changeEventListState(list));
           }}
           isSearchShown={isSearchShown}

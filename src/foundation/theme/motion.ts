@@ -1,8 +1,14 @@
-import { Animated, Platform } from 'react-native';
+import { Animated, Platform, type ScrollView } from 'react-native';
 import { isLessMotionWished } from '@/platform/lessMotion';
 
 /** For animations of opacity and transform: phones run them beside the app's own work. */
 export const SMOOTH = { useNativeDriver: Platform.OS !== 'web' };
+
+type Place = { x?: number; y?: number; animated?: boolean };
+
+/** Glides to a place in a scroll view, unless that would be too much motion. */
+export const glideTo = (view: Pick<ScrollView, 'scrollTo'> | null, place: Place) =>
+  view?.scrollTo({ ...place, animated: place.animated !== false && !isLessMotionWished() });
 
 /**
  * For whoever asks their device for less motion, what would move is at once where it leads, and

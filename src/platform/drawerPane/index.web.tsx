@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { nodeOf } from '@/platform/nodeOf';
 import { askModalToClose, isModalOpen } from '@/platform/openModal';
 import type { DrawerPaneProps } from './types';
 
@@ -46,7 +47,7 @@ function holdFocus(pane: HTMLElement) {
 export function DrawerPane({ isOpen, children }: DrawerPaneProps) {
   const pane = useRef<View>(null);
   useEffect(() => {
-    if (isOpen && pane.current) return holdFocus(pane.current as unknown as HTMLElement);
+    if (isOpen && pane.current) return holdFocus(nodeOf(pane.current));
   }, [isOpen]);
   return (
     <View ref={pane} {...(isOpen ? null : outOfReach)} style={lookOf(isOpen)}>

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { nodeOf } from '@/platform/nodeOf';
 import { ListPlace } from './listPlace';
 import { RowDrawer } from './rowDrawer';
 import type { RecyclingListProps } from './types';
@@ -28,8 +29,6 @@ const undrawn = (height: number): CSSProperties => ({
   contentVisibility: 'auto',
   containIntrinsicHeight: height,
 });
-
-const nodeOf = (view: unknown) => view as HTMLElement;
 
 type RowProps<Item> = {
   item: Item;

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BusyRing } from '@/platform/busyRing';
+import { nodeOf } from '@/platform/nodeOf';
 import type { RefreshControlProps } from './types';
 
 const SIZE = 40;
@@ -19,7 +20,7 @@ function usePull(onRefresh: () => void) {
   const [isPointedAt, setIsPointedAt] = useState(false);
 
   useEffect(() => {
-    const node = frame.current as unknown as HTMLElement;
+    const node = nodeOf(frame.current);
     const list = node.lastElementChild as HTMLElement;
     list.style.overscrollBehaviorY = 'contain'; // the browser's own pull reloads the page
     let from: number | null = null;
@@ -72,8 +73,8 @@ function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
   const disc = useRef<View>(null);
   const [place, setPlace] = useState<object>();
   useLayoutEffect(() => {
-    const node = disc.current as unknown as HTMLElement;
-    const { left, top } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
+    const node = nodeOf(disc.current);
+    const { left, top } = nodeOf(frame.current).getBoundingClientRect();
     if (!isWanted || left < SIZE || !node.showPopover) return;
     node.popover = 'manual';
     node.showPopover();

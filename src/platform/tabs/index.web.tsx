@@ -8,6 +8,7 @@ import {
 import { memo, type ReactElement, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { isLessMotionWished } from '@/platform/lessMotion';
+import { nodeOf } from '@/platform/nodeOf';
 import type { TabRoute as Route, SlidingViewProps, TabNavigatorProps } from './types';
 
 // The kit's own tab view takes the tabs that are left out of the page's layout. Each time, the
@@ -31,7 +32,7 @@ const Scene = memo(
     useLayoutEffect(() => {
       if (!isOpen || side === 0 || isLessMotionWished()) return;
       const from = { transform: `translateX(${50 * side}px)`, opacity: fades ? 0 : 1 };
-      (scene.current as unknown as HTMLElement).animate([from, { transform: 'none', opacity: 1 }], {
+      nodeOf(scene.current).animate([from, { transform: 'none', opacity: 1 }], {
         duration: 150,
         easing: 'ease-in-out',
       });

@@ -7,12 +7,12 @@ import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { chosen } from '@/foundation/texts/spoken';
 import { BACKGROUND_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { isColorHexString, withOpacity } from '@/foundation/theme/colorTools';
+import { glideTo } from '@/foundation/theme/motion';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { gradient } from '@/platform/gradient';
-import { isLessMotionWished } from '@/platform/lessMotion';
 
 export const DAYS_HEIGHT = 40;
 
@@ -30,10 +30,10 @@ export function AgendaDaysMenuVesk({ agendaDaysList, selectedIndex, updateIndex 
   const strip = useRef<ScrollView>(null);
   const places = useRef<{ x: number; width: number }[]>([]);
 
-  function bringIntoView(index: number, animated = !isLessMotionWished()) {
+  function bringIntoView(index: number, animated = true) {
     const place = places.current[index];
     if (!place) return;
-    strip.current?.scrollTo({ x: place.x - (SCREEN_WIDTH - place.width) / 2, animated });
+    glideTo(strip.current, { x: place.x - (SCREEN_WIDTH - place.width) / 2, animated });
   }
   const latest = useRef(bringIntoView);
   latest.current = bringIntoView;

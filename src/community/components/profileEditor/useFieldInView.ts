@@ -6,7 +6,7 @@ import type {
   ScrollView,
   View,
 } from 'react-native';
-import { isLessMotionWished } from '@/platform/lessMotion';
+import { glideTo } from '@/foundation/theme/motion';
 
 /** Points between the field and the edge. */
 const MARGIN = 16;
@@ -23,7 +23,7 @@ export function useFieldInView() {
     field.measureLayout(content.current, (_x, y, _width, height) => {
       const { top, height: room } = window.current;
       if (y >= top && y + height <= top + room) return;
-      scrollView.current?.scrollTo({ y: Math.max(0, y - MARGIN), animated: !isLessMotionWished() });
+      glideTo(scrollView.current, { y: Math.max(0, y - MARGIN) });
     });
   }, []);
 

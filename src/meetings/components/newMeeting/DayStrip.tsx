@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
 import { withOpacity } from '@/foundation/theme/colorTools';
+import { glideTo } from '@/foundation/theme/motion';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT as MARGIN } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { DAY_WIDTH, DayButton } from '@/meetings/components/newMeeting/DayButton';
 import { gradient } from '@/platform/gradient';
-import { isLessMotionWished } from '@/platform/lessMotion';
 
 type Props = { days: string[]; selected?: string; onSelect: (day: string) => void };
 
@@ -19,7 +19,7 @@ export function DayStrip({ days, selected, onSelect }: Props) {
 
   function select(day: string, index: number) {
     const x = MARGIN + (index + 0.5) * DAY_WIDTH - SCREEN_WIDTH / 2;
-    strip.current?.scrollTo({ x, animated: !isLessMotionWished() });
+    glideTo(strip.current, { x });
     onSelect(day);
   }
 
