@@ -55,7 +55,9 @@ async function visitMainScreens(app: AppOnPhone) {
   await app.press('Agenda', 'tab');
   await app.sees('All Sessions');
   await app.choose(talk.session.title);
-  await app.sees('Rate');
+  await app.press('Rate');
+  await app.seesHeading('Rate the session');
+  await app.press('Cancel');
   await app.press('Ask');
   await app.type('What would you like to know?', 'Is there more coffee?');
   await app.press('Send');
