@@ -10,7 +10,9 @@ import {
 } from './steps.mjs';
 
 checkNode();
-installPackages();
-buildIcons();
-const env = { GENERAL_APP: buildForBrowser('general'), BROWSER_PATH: findBrowser() };
-run(process.execPath, ['--import', 'tsx', 'e2e/bench/bench.ts', ...process.argv.slice(2)], { env });
+await installPackages();
+await buildIcons();
+const env = { GENERAL_APP: await buildForBrowser('general'), BROWSER_PATH: findBrowser() };
+await run(process.execPath, ['--import', 'tsx', 'e2e/bench/bench.ts', ...process.argv.slice(2)], {
+  env,
+});

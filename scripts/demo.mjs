@@ -23,9 +23,9 @@ function readOptions() {
 
 checkNode();
 const { build, scale } = readOptions();
-installPackages();
-buildIcons();
-const app = buildForBrowser(build);
+await installPackages();
+await buildIcons();
+const app = await buildForBrowser(build);
 
 const platform = spawn(tool('tsx'), ['server/main.ts', '--app', app, '--scale', scale], {
   cwd: root,

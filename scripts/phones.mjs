@@ -10,16 +10,15 @@ import {
 } from './steps.mjs';
 
 checkNode();
-installPackages();
+await installPackages();
 findSettings();
-buildIcons();
+await buildIcons();
 
-for (const platform of ['ios', 'android']) {
-  console.log(`\n— Bundle for ${platform}`);
-  run(tool('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    env: OFFLINE_EXPO,
-    quiet: true,
-  });
-}
+console.log('\n— Bundles for iOS and Android');
+const platforms = ['--platform', 'ios', '--platform', 'android'];
+await run(tool('expo'), ['export', ...platforms, '--output-dir', 'dist/phones'], {
+  env: OFFLINE_EXPO,
+  quiet: true,
+});
 
-run(tool('tsx'), ['scripts/phones/generate.ts']);
+await run(tool('tsx'), ['scripts/phones/generate.ts']);

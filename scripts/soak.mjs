@@ -17,14 +17,14 @@ if (!/^[1-9]\d*$/.test(kills) || !/^\d*$/.test(seed)) {
 }
 
 checkNode();
-installPackages();
-buildIcons();
-run(
+await installPackages();
+await buildIcons();
+await run(
   process.execPath,
   ['--import', 'tsx', '--test', '--test-force-exit', 'e2e/journeys/killed.journey.ts'],
   {
     env: {
-      GENERAL_APP: buildForBrowser('general'),
+      GENERAL_APP: await buildForBrowser('general'),
       BROWSER_PATH: findBrowser(),
       KILLS: kills,
       SEED: seed,

@@ -1,5 +1,5 @@
 // What the commands share: each step does its own set-up and says in one line what is wrong.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
@@ -14,15 +14,27 @@ export function stop(message) {
   process.exit(1);
 }
 
-/** Runs a program to its end. Its failure is the command's. */
+const underWay = new Set();
+process.on('exit', () => {
+  for (const child of underWay) child.kill();
+});
+
+/** Runs a program to its end. Its failure is the command's, and ends what runs beside it. */
 export function run(program, args, { env = {}, quiet = false } = {}) {
-  const { status, error } = spawnSync(program, args, {
+  const child = spawn(program, args, {
     cwd: root,
     stdio: quiet ? ['ignore', 'ignore', 'inherit'] : ['ignore', 'inherit', 'inherit'],
     env: { ...process.env, ...env },
   });
-  if (error) stop(`${program} could not be started: ${error.message}`);
-  if (status !== 0) stop(`"${[path.basename(program), ...args].join(' ')}" failed.`);
+  underWay.add(child);
+  return new Promise((resolve) => {
+    child.on('error', (error) => stop(`${program} could not be started: ${error.message}`));
+    child.on('exit', (status) => {
+      underWay.delete(child);
+      if (status !== 0) stop(`"${[path.basename(program), ...args].join(' ')}" failed.`);
+      resolve();
+    });
+  });
 }
 
 /** A program of the installed packages. */
@@ -37,11 +49,11 @@ export function checkNode() {
 
 const modified = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-export function installPackages() {
+export async function installPackages() {
   const installed = modified(inRoot('node_modules', '.package-lock.json'));
   if (installed >= modified(inRoot('package-lock.json'))) return;
   console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
+  await run('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
 }
 
 export const buildIcons = () => run(tool('tsx'), ['scripts/build-icons.ts']);
@@ -92,7 +104,7 @@ export function findSettings(build) {
 }
 
 /** The folder of the browser app of this build, made anew when its sources are newer. */
-export function buildForBrowser(build = 'general') {
+export async function buildForBrowser(build = 'general') {
   const settings = findSettings(build);
   const { app } = JSON.parse(readFileSync(settings, 'utf8'));
   const sources = [...SOURCES, app.images].filter(Boolean).map((name) => path.resolve(root, name));
@@ -100,10 +112,14 @@ export function buildForBrowser(build = 'general') {
   const stamp = path.join(folder, '.built');
   if (modified(stamp) > newest(settings, ...sources)) return folder;
   console.log(`Building the browser app (${path.parse(settings).name}) …`);
-  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', path.relative(root, folder)], {
-    env: { ...OFFLINE_EXPO, APP_BUILD: settings },
-    quiet: true,
-  });
+  await run(
+    tool('expo'),
+    ['export', '--platform', 'web', '--output-dir', path.relative(root, folder)],
+    {
+      env: { ...OFFLINE_EXPO, APP_BUILD: settings },
+      quiet: true,
+    },
+  );
   fetchSharedCodeLate(path.join(folder, 'index.html'));
   colorPage(path.join(folder, 'index.html'), app);
   // What the page keeps for a start without a connection.

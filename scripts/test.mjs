@@ -1,5 +1,6 @@
 // npm test: everything that must hold, from the format of the files to journeys in a browser.
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import {
   buildForBrowser,
   buildIcons,
@@ -11,33 +12,48 @@ import {
   tool,
 } from './steps.mjs';
 
-const step = (title, work) => {
+const step = async (title, work) => {
   const start = Date.now();
   console.log(`\n— ${title}`);
-  work();
-  console.log(`  ${((Date.now() - start) / 1000).toFixed(0)} s`);
+  const result = await work();
+  console.log(`  ${title}: ${((Date.now() - start) / 1000).toFixed(0)} s`);
+  return result;
 };
 
 checkNode();
-installPackages();
-buildIcons();
+await installPackages();
+await buildIcons();
 const browser = findBrowser();
 
-step('Format and lint', () => run(tool('biome'), ['ci', '--error-on-warnings']));
-step('Types', () => run(tool('tsc'), ['--noEmit']));
-step('Types, phone', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']));
-step('Types, browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']));
-step('Unit tests', () => run(tool('jest'), ['--ci', '--silent']));
-step('Walk on phones', () =>
-  run(tool('jest'), ['--ci', '--silent', '--config', 'tests/phone/jest.config.js']),
-);
+await step('Format and lint', () => run(tool('biome'), ['ci', '--error-on-warnings']));
+await step('Types', () => run(tool('tsc'), ['--noEmit']));
+await step('Types, phone', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']));
+await step('Types, browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']));
 
-step('Journeys', () => {
-  const apps = { GENERAL_APP: buildForBrowser('general'), QRD_APP: buildForBrowser('qrd-events') };
-  const journeys = readdirSync(`${root}/e2e/journeys`);
-  // Four browsers at once keep a common machine busy, and leave each time to answer.
-  const options = ['--import', 'tsx', '--test', '--test-force-exit', '--test-concurrency=4'];
-  run(process.execPath, [...options, ...journeys.map((name) => `e2e/journeys/${name}`)], {
+const jest = (...options) => run(tool('jest'), ['--ci', '--silent', ...options]);
+const [apps] = await Promise.all([
+  step('Browser apps', async () => ({
+    GENERAL_APP: await buildForBrowser('general'),
+    QRD_APP: await buildForBrowser('qrd-events'),
+  })),
+  (async () => {
+    await step('Unit tests', () => jest());
+    await step('Walk on phones', () => jest('--config', 'tests/phone/jest.config.js'));
+  })(),
+]);
+
+await step('Journeys', () => {
+  const journeys = readdirSync(`${root}/e2e/journeys`).map((name) => `e2e/journeys/${name}`);
+  // They wait more than they work, but each has to answer in time.
+  const atOnce = Math.max(2, Math.floor(availableParallelism() * 0.75));
+  const options = [
+    '--import',
+    'tsx',
+    '--test',
+    '--test-force-exit',
+    `--test-concurrency=${atOnce}`,
+  ];
+  return run(process.execPath, [...options, ...journeys], {
     env: { ...apps, BROWSER_PATH: browser },
   });
 });

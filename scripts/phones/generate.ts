@@ -10,7 +10,7 @@ import { readProjects } from './projects';
 
 async function generate(build: string) {
   console.log(`\n— Native projects (${path.parse(build).name})`);
-  run(tool('expo'), ['prebuild', '--no-install', '--clean'], {
+  await run(tool('expo'), ['prebuild', '--no-install', '--clean'], {
     env: { ...OFFLINE_EXPO, APP_BUILD: build },
     quiet: true,
   });
