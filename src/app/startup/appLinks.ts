@@ -78,8 +78,8 @@ export async function handleInitialDynalink(link: string | null, navigation: Roo
     const isOnline = (await networkValidator()) === true;
     const settings = isOnline ? getSettingsFor(link) : undefined;
     if (isOnline && link && !shouldIgnoreDeepLink(link)) {
+      getStore()?.dispatch({ type: SHOW_OVER_APP_LOADER }); // before a stranger begins to type
       await settings;
-      getStore()?.dispatch({ type: SHOW_OVER_APP_LOADER });
       if (await follow(link, navigation)) return; // the flow lets the screen go
       getStore()?.dispatch({ type: HIDE_OVER_APP_LOADER });
     }
