@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
-import { SystemButtons } from './SystemButtons';
+import { SystemButtons } from '@/platform/systemButtons';
 import type { RecyclingListProps } from './types';
 
 /** Screens from the end of the list at which it is told that the end is near. */

@@ -10,9 +10,9 @@ import {
 } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { nodeOf } from '@/platform/nodeOf';
+import { SystemButtons } from '@/platform/systemButtons';
 import { ListPlace } from './listPlace';
 import { RowDrawer } from './rowDrawer';
-import { SystemButtons } from './SystemButtons';
 import type { RecyclingListProps } from './types';
 
 /** Points of the rows that are drawn at once; the others follow frame by frame. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** As high as what the system has at the end of the screen, which pages are drawn below. */
+/** The room that the system's buttons take at the end of a page, which is drawn below them. */
 export const SystemButtons = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
