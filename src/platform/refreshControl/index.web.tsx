@@ -55,10 +55,11 @@ function usePull(onRefresh: () => void) {
       },
       touchcancel: () => pull(0),
       pointermove: ({ pointerType, target }: PointerEvent) => {
+        if (pointerType !== 'mouse') return;
         // Without a margin the disc would cover a row for whoever only passes.
         if (!hasMargin(node) && !disc.contains(target as Node)) return hideAfter(MOMENT);
         clearTimeout(leaving);
-        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0);
+        setIsPointedAt(list.scrollTop <= 0);
       },
       wheel: ({ deltaY }: WheelEvent) => {
         if (deltaY >= 0 || list.scrollTop > 0) return;
