@@ -78,7 +78,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
             headerLeft: () => (
               <TertiaryButtonVesk
                 textButton={meetingSettings.settingsCancelButton}
-                marginLeft={0}
+                marginLeft={-6} // its word stands at the margin, and its tint reaches beyond
                 disabled={isSaving}
                 onPress={cancel}
               />

@@ -79,6 +79,7 @@ function People({ chat, navigation, route }: Props & { chat: EventChat }) {
         />
       </View>
       <RecyclingList
+        endsPage
         data={rows}
         renderItem={renderItem}
         keyExtractor={idOf}

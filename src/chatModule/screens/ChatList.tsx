@@ -42,6 +42,7 @@ function Conversations({ chat, navigation, route }: Props & { chat: EventChat })
 
   return (
     <RecyclingList
+      endsPage
       followsStart
       data={all}
       renderItem={renderItem}

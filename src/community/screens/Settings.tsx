@@ -13,6 +13,7 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, settings as texts } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { SystemButtons } from '@/platform/systemButtons';
 
 /** A change shows at once, and no longer when it can't be saved. */
 function useSettings() {
@@ -54,6 +55,7 @@ function Switches() {
         </>
       ) : null}
       <SettingCard title={texts.pushNotifications} isOn={push.isOn} onChange={push.change} />
+      <SystemButtons />
     </ScrollView>
   );
 }

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { LoadingWheel } from '@/components/buttons/LoadingWheel';
 import { PressArea, type PressAreaProps } from '@/components/buttons/PressArea';
+import { offColor } from '@/components/buttons/pressedBackground';
 import { Spinner } from '@/components/loaders/Spinner';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
@@ -21,6 +22,7 @@ import {
   SECONDARY_ICON_SIZE_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T60 } from '@/foundation/theme/textStyles';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = Omit<PressAreaProps, 'style' | 'children'> & {
   text?: string | number;
@@ -56,6 +58,7 @@ export function VeskPrimaryButton({
   textStyle,
   ...pressable
 }: Props) {
+  const { colorMode } = useTheme();
   const width = useRef(0);
   const label = text?.toString();
   const spinnerColor = white ? WHITE : buttonTextColor;
@@ -65,10 +68,12 @@ export function VeskPrimaryButton({
     pressedDarken,
   );
   const box = [styles.button, { backgroundColor, borderColor }, style];
-  const greyed = disabled && {
-    borderColor: GREY_400,
-    backgroundColor: isClear ? backgroundColor : GREY_400,
-  };
+  const off = offColor(colorMode);
+  const greyed =
+    disabled &&
+    (isClear ? { borderColor: GREY_400 } : { borderColor: off, backgroundColor: off, opacity: 1 });
+  const contentColor =
+    disabled && !isClear ? offColor(colorMode === 'dark' ? 'light' : 'dark') : buttonTextColor;
 
   if (isLoading && wheelSpinner) {
     return (
@@ -93,10 +98,10 @@ export function VeskPrimaryButton({
     >
       <View style={[styles.content, iconRight && styles.reversed, isLoading && styles.hidden]}>
         {iconName ? (
-          <CustomIcon name={iconName} size={SECONDARY_ICON_SIZE_CURRENT} color={buttonTextColor} />
+          <CustomIcon name={iconName} size={SECONDARY_ICON_SIZE_CURRENT} color={contentColor} />
         ) : null}
         {label ? (
-          <Text numberOfLines={1} style={[T60, styles.text, textStyle, { color: buttonTextColor }]}>
+          <Text numberOfLines={1} style={[T60, styles.text, textStyle, { color: contentColor }]}>
             {label}
           </Text>
         ) : null}

@@ -18,7 +18,7 @@ export function TabSelectorVesk<Type extends string | number>({
   onTabPressed,
 }: Props<Type>) {
   const { colors } = useTheme();
-  const isNarrow = useOrientationChange().SCREEN_WIDTH < 360;
+  const isNarrow = useOrientationChange().SCREEN_WIDTH < 120 * tabs.length;
   return (
     <View style={[styles.row, isNarrow && { gap: 4 }]}>
       {tabs.map(({ type, name }) => {

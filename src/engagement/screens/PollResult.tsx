@@ -6,6 +6,7 @@ import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { polls } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { SystemButtons } from '@/platform/systemButtons';
 
 /** All answers to one question of the poll that is open. */
 export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
@@ -21,6 +22,7 @@ export function PollResult({ navigation, route }: OfRoute<'PollResult'>) {
   return (
     <ScrollView style={{ backgroundColor: useTheme().colors.backgroundSkinColor }}>
       {question ? <QuestionResult index={index} questionWithResult={question} isFull /> : null}
+      <SystemButtons />
     </ScrollView>
   );
 }

@@ -31,6 +31,7 @@ export function EventList(props: Props) {
   );
   return (
     <RecyclingList
+      endsPage
       key={isSearch ? 'found' : 'all'} // a search begins at the top
       data={events}
       renderItem={renderItem}

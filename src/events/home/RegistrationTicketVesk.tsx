@@ -16,10 +16,13 @@ import { Drawing } from '@/platform/drawing';
 
 /** Units of the drawing. In either side there is a notch, where the ticket is torn. */
 const [WIDTH, HEIGHT, BAND] = [343, 340, 40];
-const OUTLINE =
-  'M16 0H327Q343 0 343 16V164A18 16 0 0 0 343 196V324Q343 340 327 340H16Q0 340 0 324V196A18 16 0 0 0 0 164V16Q0 0 16 0Z';
-const TOP_BAND = `M0 ${BAND}V16Q0 0 16 0H327Q343 0 343 16V${BAND}Z`;
-const TEAR = 'M20 180H322';
+const outline = (right: number) =>
+  `M16 0H${right - 16}Q${right} 0 ${right} 16V164A18 16 0 0 0 ${right} 196V324Q${right} 340 ${right - 16} 340H16Q0 340 0 324V196A18 16 0 0 0 0 164V16Q0 0 16 0Z`;
+const topBand = (right: number) =>
+  `M0 ${BAND}V16Q0 0 16 0H${right - 16}Q${right} 0 ${right} 16V${BAND}Z`;
+const tear = (right: number) => `M20 180H${right - 21}`;
+/** Points for each unit: what is wider than any phone would have more air than words. */
+const LARGEST = 1.2;
 
 const QR_SIZE = 93;
 
@@ -47,18 +50,20 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
   const { id, ticketName, ownerFirstName, ownerLastName } = ticket;
   const { mainColor, backgroundCardsColor, buttonTextColor } = colors;
   const code = codeOf(ticket, isLink);
-  const height = (width * HEIGHT) / WIDTH;
+  const scale = Math.min(width / WIDTH, LARGEST);
+  const height = scale * HEIGHT;
+  const right = width / scale;
 
   return (
     <View style={{ width, height }}>
       <Drawing
-        size={[WIDTH, HEIGHT]}
+        size={[right, HEIGHT]}
         width={width}
         height={height}
         lines={[
-          { d: OUTLINE, fill: backgroundCardsColor },
-          { d: TOP_BAND, fill: mainColor },
-          { d: TEAR, stroke: '#E0E0E0', dash: '4 4' },
+          { d: outline(right), fill: backgroundCardsColor },
+          { d: topBand(right), fill: mainColor },
+          { d: tear(right), stroke: '#E0E0E0', dash: '4 4' },
         ]}
       />
       <View style={[styles.band, { height: (height * BAND) / HEIGHT }]}>

@@ -18,6 +18,7 @@ import { FormStateWrapper } from '@/meetings/components/settings/FormStateWrappe
 import { MeetingsSettingsFormButton } from '@/meetings/components/settings/MeetingsSettingsFormButton';
 import { useSharedSettingsForm } from '@/meetings/components/settings/useSettingsForm';
 import { hasFaults } from '@/meetings/settingsRules';
+import { SystemButtons } from '@/platform/systemButtons';
 
 function MeetingsSettings({ navigation }: OfScreen) {
   const { settings, faults, isLoading, changeDuration } = useSharedSettingsForm();
@@ -46,6 +47,7 @@ function MeetingsSettings({ navigation }: OfScreen) {
             onPress={() => setIsChoosing(!isChoosing)}
             onValueChange={changeDuration}
           />
+          <SystemButtons />
         </ScrollView>
       </FormStateWrapper>
     </View>

@@ -59,6 +59,7 @@ function Schedule({ freed }: { freed?: string | number }) {
     <>
       <PendingInvitesButton />
       <RecyclingList
+        endsPage
         data={rows}
         estimatedItemSize={ROW_HEIGHT}
         renderItem={renderItem}

@@ -28,6 +28,7 @@ import type { TimedMeeting } from '@/meetings/types';
 import { useIsInConflict } from '@/meetings/useIsInConflict';
 import { useMeetingData } from '@/meetings/useMeetingData';
 import { openVenueChat } from '@/messaging/actions';
+import { SystemButtons } from '@/platform/systemButtons';
 
 const { PENDING_GUEST, PENDING_HOST } = SCHEDULE_ITEM_PROPERTIES;
 
@@ -115,6 +116,7 @@ function KnownMeeting({ meeting, navigation }: OfScreen & { meeting: TimedMeetin
           onInviteSent={retire}
         />
       ) : null}
+      <SystemButtons />
     </ScrollView>
   );
 }

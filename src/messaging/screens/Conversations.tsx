@@ -74,6 +74,7 @@ function Inbox() {
         style={styles.search}
       />
       <RecyclingList
+        endsPage
         followsStart
         data={chats}
         renderItem={renderItem}

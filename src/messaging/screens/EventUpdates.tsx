@@ -55,6 +55,7 @@ function Updates() {
 
   return (
     <RecyclingList
+      endsPage
       followsStart
       data={updates}
       renderItem={renderItem}

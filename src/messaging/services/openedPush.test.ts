@@ -1,6 +1,8 @@
 import { storeWith } from 'tests/storeWith';
 import { goToMyEvents } from '@/events/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
+import { openPopup } from '@/foundation/popup/actions';
+import { isPopupVisibleSelector } from '@/foundation/popup/selectors';
 import { canOpenChat, openChatFromPush } from '@/messaging/services/chatManager';
 import { handleNotificationOpened } from '@/messaging/services/openedPush';
 
@@ -21,6 +23,7 @@ async function tap(data: Record<string, unknown>) {
   const event = { id: 77, name: 'Longwave', supportEmail: 'help@example.com' };
   const store = storeWith({ eventData: { event, currentEventId: 77 }, userProfile: { person } });
   const navigation = { navigate, canGoBack: () => false, goBack: () => {} };
+  store.dispatch(openPopup({ title: 'Save a seat for this session?' }));
   store.dispatch(handleNotificationOpened(data, navigation));
   await Promise.resolve();
   return {
@@ -28,6 +31,7 @@ async function tap(data: Record<string, unknown>) {
     chats: jest.mocked(openChatFromPush).mock.calls.map(([{ channelId }]) => channelId),
     switches: jest.mocked(goToMyEvents).mock.calls.length,
     record: getDeepLinkData(store.getState()),
+    isAsked: isPopupVisibleSelector(store.getState()),
   };
 }
 
@@ -60,12 +64,19 @@ test.each([
     chats: [],
     switches: 0,
     record: null,
+    isAsked: false,
   });
 });
 
 test.each([HERE, {}, { eventId: '121' }])('a message of %j opens its channel', async (place) => {
   const message = { type: 'message.new', channel_id: '5f/7a', ...place };
-  expect(await tap(message)).toEqual({ screens: [], chats: ['5f/7a'], switches: 0, record: null });
+  expect(await tap(message)).toEqual({
+    screens: [],
+    chats: ['5f/7a'],
+    switches: 0,
+    record: null,
+    isAsked: false,
+  });
   expect(canOpenChat).toHaveBeenCalledWith(expect.objectContaining({ eventIdInt: 77 }));
 });
 
@@ -81,6 +92,7 @@ test.each([
     chats: [],
     switches: 1,
     record: { type: data.type, eventId: 121, eventGroupId: 12, ...record },
+    isAsked: true,
   });
 });
 
@@ -95,5 +107,11 @@ test.each([
   { type: 'organizer_push', eventId: '121' },
   { type: 'organizer_push', eventId: '121', groupId: 'x' },
 ])('%j does nothing', async (data) => {
-  expect(await tap(data)).toEqual({ screens: [], chats: [], switches: 0, record: null });
+  expect(await tap(data)).toEqual({
+    screens: [],
+    chats: [],
+    switches: 0,
+    record: null,
+    isAsked: true,
+  });
 });

@@ -8,6 +8,7 @@ import {
 } from '@/foundation/navigation/routeNames';
 import type { EventRoutes, ScreenIn } from '@/foundation/navigation/routes';
 import type { RootNavigation } from '@/foundation/navigation/types';
+import { closePopup } from '@/foundation/popup/actions';
 import type { AsyncAction } from '@/foundation/store/types';
 import { trackingActions } from '@/foundation/tracking/tables';
 import { canOpenChat, openChatFromPush } from '@/messaging/services/chatManager';
@@ -66,13 +67,13 @@ const handleChatNotificationOpened =
 export const navigateToEventScreen =
   (push: Content, navigation: RootNavigation): AsyncAction<boolean> =>
   (dispatch) => {
-    if (push.type === PUSH_TYPE.chat && push.channelId) {
-      dispatch(handleChatNotificationOpened(push.channelId));
-      return true;
-    }
     const target = targetOf(push);
     if (target) navigation.navigate(STACKS_NAMES.selectedEvent, target);
-    return Boolean(target);
+    else if (push.type === PUSH_TYPE.chat && push.channelId)
+      dispatch(handleChatNotificationOpened(push.channelId));
+    else return false;
+    dispatch(closePopup()); // it would lie over what opens
+    return true;
   };
 
 /** Enters the event of a push, whose screen opens once it is there. */

@@ -28,6 +28,7 @@ import { TierLabel } from '@/partners/components/TierLabel';
 import { partnerKinds } from '@/partners/kinds';
 import { partnerSelectors } from '@/partners/selectors';
 import type { MarkedPartner, Partner, PartnerType } from '@/partners/types';
+import { SystemButtons } from '@/platform/systemButtons';
 
 const TIMELINE_HEIGHT = 400;
 
@@ -100,6 +101,7 @@ function PartnerPage({ partner, navigation, route }: Props) {
           />
         ) : null}
         {email || website ? <ContactInfoCardVesk email={email} website={website} /> : null}
+        {email ? null : <SystemButtons />}
       </ScrollView>
       {email ? (
         <FooterBar style={[styles.footer, { backgroundColor }]}>

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
+import { SystemButtons } from '@/platform/systemButtons';
 import type { RecyclingListProps } from './types';
 
 /** Screens from the end of the list at which it is told that the end is near. */
@@ -20,8 +21,10 @@ export function RecyclingList<Item>({
   initialKey,
   followsEnd = false,
   followsStart = false,
+  endsPage = false,
   estimatedItemSize: _,
   canBeBrief: __,
+  ListFooterComponent,
   onVisibleChange,
   onScrollBy,
   ...list
@@ -54,6 +57,16 @@ export function RecyclingList<Item>({
       ref={flashList}
       data={data}
       keyExtractor={keyExtractor}
+      ListFooterComponent={
+        endsPage ? (
+          <>
+            {ListFooterComponent}
+            <SystemButtons />
+          </>
+        ) : (
+          ListFooterComponent
+        )
+      }
       initialScrollIndex={first > 0 ? first : undefined}
       maintainVisibleContentPosition={
         followsEnd ? FOLLOWING : { disabled: followsStart && offset.current <= 0 }

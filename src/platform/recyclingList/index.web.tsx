@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { nodeOf } from '@/platform/nodeOf';
+import { SystemButtons } from '@/platform/systemButtons';
 import { ListPlace } from './listPlace';
 import { RowDrawer } from './rowDrawer';
 import type { RecyclingListProps } from './types';
@@ -21,6 +22,9 @@ const FIRST_SCREEN = 900;
 const FLING = 5;
 /** Milliseconds until a list that is just drawn looks that far ahead. */
 const PAUSE = 500;
+
+/** Margins of two rows add up, as on phones. */
+const DRAWN: CSSProperties = { display: 'flow-root' };
 
 /** A row that isn't drawn whole keeps its height, and costs the browser nothing until it comes near. */
 const undrawn = (height: number): CSSProperties => ({
@@ -55,7 +59,7 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
   }, [drawer]);
 
   return (
-    <div ref={box} style={isDrawn ? undefined : undrawn(height.current)}>
+    <div ref={box} style={isDrawn ? DRAWN : undrawn(height.current)}>
       {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
@@ -75,6 +79,7 @@ export function RecyclingList<Item>({
   initialKey,
   followsEnd = false,
   followsStart = false,
+  endsPage = false,
   ListHeaderComponent,
   ListEmptyComponent,
   ListFooterComponent,
@@ -155,6 +160,7 @@ export function RecyclingList<Item>({
       </View>
       {data.length === 0 ? ListEmptyComponent : null}
       {ListFooterComponent}
+      {endsPage ? <SystemButtons /> : null}
     </ScrollView>
   );
 }

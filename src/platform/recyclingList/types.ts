@@ -28,6 +28,8 @@ export type RecyclingListProps<Item> = Pick<
   followsEnd?: boolean;
   /** New rows above the first come into sight while it is, as in an inbox. */
   followsStart?: boolean;
+  /** Nothing stands below the list, so its last row keeps clear of the system's buttons. */
+  endsPage?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ListHeaderComponent?: ReactElement | null;
   /** Takes the place of the rows while there are none. */

@@ -10,6 +10,11 @@ const TOP = 8;
 const FAR_ENOUGH = SIZE + 2 * TOP;
 /** Milliseconds in which a mouse may get from the list to the disc beside it. */
 const WAY = 500;
+/** Milliseconds for which a mouse that scrolls on at the top of the list holds the disc down. */
+const MOMENT = 1500;
+
+/** Whether the window is wide enough for the disc to stand beside the list. */
+const hasMargin = (frame: HTMLElement) => frame.getBoundingClientRect().left >= SIZE;
 
 /** How far a finger pulls down the list that stands in a frame, and whether a mouse is over it. */
 function usePull(onRefresh: () => void) {
@@ -21,11 +26,16 @@ function usePull(onRefresh: () => void) {
 
   useEffect(() => {
     const node = nodeOf(frame.current);
+    const disc = node.firstElementChild as HTMLElement;
     const list = node.lastElementChild as HTMLElement;
     list.style.overscrollBehaviorY = 'contain'; // the browser's own pull reloads the page
     let from: number | null = null;
     let distance = 0;
     let leaving: ReturnType<typeof setTimeout>;
+    const hideAfter = (delay: number) => {
+      clearTimeout(leaving);
+      leaving = setTimeout(setIsPointedAt, delay, false);
+    };
     const pull = (to: number) => {
       distance = to;
       setPulled(to);
@@ -44,12 +54,20 @@ function usePull(onRefresh: () => void) {
         pull(0);
       },
       touchcancel: () => pull(0),
-      pointermove: ({ pointerType }: PointerEvent) => {
+      pointermove: ({ pointerType, target }: PointerEvent) => {
+        if (pointerType !== 'mouse') return;
+        // Without a margin the disc would cover a row for whoever only passes.
+        if (!hasMargin(node) && !disc.contains(target as Node)) return hideAfter(MOMENT);
         clearTimeout(leaving);
-        setIsPointedAt(pointerType === 'mouse' && list.scrollTop <= 0);
+        setIsPointedAt(list.scrollTop <= 0);
+      },
+      wheel: ({ deltaY }: WheelEvent) => {
+        if (deltaY >= 0 || list.scrollTop > 0) return;
+        setIsPointedAt(true);
+        hideAfter(MOMENT);
       },
       pointerleave: ({ target }: PointerEvent) => {
-        if (target === node) leaving = setTimeout(setIsPointedAt, WAY, false);
+        if (target === node) hideAfter(WAY);
       },
       scroll: () => setIsPointedAt(false),
     };
@@ -74,8 +92,9 @@ function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
   const [place, setPlace] = useState<object>();
   useLayoutEffect(() => {
     const node = nodeOf(disc.current);
-    const { left, top } = nodeOf(frame.current).getBoundingClientRect();
-    if (!isWanted || left < SIZE || !node.showPopover) return;
+    const column = nodeOf(frame.current);
+    if (!isWanted || !hasMargin(column) || !node.showPopover) return;
+    const { left, top } = column.getBoundingClientRect();
     node.popover = 'manual';
     node.showPopover();
     setPlace({ position: 'fixed', inset: 'auto', left: left + TOP - SIZE, top: top + TOP });
@@ -88,8 +107,9 @@ function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
 }
 
 /**
- * Pulling works as on a phone. The disc that comes down is a button too: it shows to a mouse over
- * the top of the list and to the keyboard, and a screen reader finds it before the list.
+ * Pulling works as on a phone. The disc that comes down is a button too: it shows to the keyboard and
+ * to a mouse at the top of the list, which has to scroll on where there is no room beside the list. A
+ * screen reader finds it before the list.
  */
 export function RefreshControl({
   refreshing,
@@ -115,7 +135,7 @@ export function RefreshControl({
         aria-busy={refreshing}
         disabled={refreshing}
         onPress={onRefresh}
-        onFocus={() => setHasFocus(true)}
+        onFocus={() => setHasFocus(nodeOf(disc.current).matches(':focus-visible'))} // not by a click
         onBlur={() => setHasFocus(false)}
         style={[
           styles.disc,

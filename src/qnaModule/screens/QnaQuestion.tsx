@@ -9,6 +9,7 @@ import { errors, qna } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { SystemButtons } from '@/platform/systemButtons';
 import { useClosingReport, useQuestions } from '@/qnaModule/components/useQuestions';
 import { notes, toQuestionRecord } from '@/qnaModule/selectors';
 
@@ -35,6 +36,7 @@ export function QnaQuestion({ route }: OfRoute<'QnaQuestion'>) {
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <ScrollView contentContainerStyle={styles.page}>
         <Question questionId={route.params.questionId} />
+        <SystemButtons />
       </ScrollView>
     </ErrorBoundaryWithNavigation>
   );

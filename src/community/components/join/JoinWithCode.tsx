@@ -84,21 +84,23 @@ export function JoinWithCode({ code, setCode, join, isLoading, isDisabled }: Pro
         onPress={join}
         style={styles.wide}
       />
-      {isJoinRequested ? null : (
-        <LinkVesk
-          text={community.requestToJoinCommunity}
-          disabled={isRequestingToJoin}
-          onPress={askToJoin}
-        />
-      )}
-      {hasAsked ? (
-        <TarvoToast
-          isAnimated
-          iconName="checkbox-circle-line-vesk"
-          message={community.requestToJoinCommunityIsSent}
-          style={styles.toast}
-        />
-      ) : null}
+      <View style={styles.request}>
+        {isJoinRequested ? null : (
+          <LinkVesk
+            text={community.requestToJoinCommunity}
+            disabled={isRequestingToJoin}
+            onPress={askToJoin}
+          />
+        )}
+        {hasAsked ? (
+          <TarvoToast
+            isAnimated
+            iconName="checkbox-circle-line-vesk"
+            message={community.requestToJoinCommunityIsSent}
+            style={styles.toast}
+          />
+        ) : null}
+      </View>
     </View>
   );
 }
@@ -107,5 +109,7 @@ const styles = StyleSheet.create({
   form: { alignItems: 'center', gap: 2 * VERTICAL_MARGIN_CURRENT, width: '100%', maxWidth: 400 },
   text: { textAlign: 'center' },
   wide: { width: '100%' },
+  /** The answer takes the link's place, and moves nothing. */
+  request: { justifyContent: 'center', height: 48 },
   toast: { pointerEvents: 'none' }, // it stays there once it can't be seen
 });

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   day: { alignItems: 'flex-start', gap: VERTICAL_MARGIN_CURRENT },
   interval: { alignSelf: 'stretch', gap: VERTICAL_MARGIN_CURRENT / 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  message: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  fault: { color: ERROR_COLOR },
+  message: { flexDirection: 'row', gap: 4 },
+  fault: { flexShrink: 1, color: ERROR_COLOR },
 });

@@ -45,6 +45,7 @@ export function ListHeader({ contentType, tabTitle }: Props) {
         <TertiaryButtonVesk
           name="arrow-up-down-line"
           aria-label={partnersStrings.sortBy}
+          marginRight={canFilter ? undefined : 0}
           onPress={() => setIsSorting(true)}
         />
         {canFilter ? (
