@@ -59,6 +59,7 @@ function Schedule({ freed }: { freed?: string | number }) {
     <>
       <PendingInvitesButton />
       <RecyclingList
+        followsStart
         data={rows}
         estimatedItemSize={ROW_HEIGHT}
         renderItem={renderItem}

@@ -63,6 +63,7 @@ export function PendingInvites({ navigation }: OfScreen) {
           headerLeft={() => <BackButton onPress={navigation.goBack} />}
         />
         <RecyclingList
+          followsStart
           data={invites}
           renderItem={renderItem}
           keyExtractor={keyOf}
