@@ -1,33 +1,40 @@
-import type { EventTimes } from '@/meetings/settingsRules';
+import { DAY } from '@/foundation/time/timestamps';
 import { dayOf } from '@/meetings/timeslots';
 import type { EditedMeetingSettings } from '@/meetings/types';
 
 type Days = EditedMeetingSettings['schedulingHours'];
+type EventTimes = { startTimestamp: number; endTimestamp: number; timeZone: string };
 
-/** Puts each time under the date on which it starts in a zone. The dates in `kept` stay without any. */
-function byDateIn(zone: string, days: Days, kept: string[]): Days {
-  const hours = new Map<string, Days[number]['intervals']>(kept.map((date) => [date, []]));
-  for (const interval of days.flatMap(({ intervals }) => intervals)) {
-    const date = dayOf(interval.start, zone);
-    hours.set(date, [...(hours.get(date) ?? []), interval]);
-  }
-  return [...hours.keys()].sort().map((date) => ({ date, intervals: hours.get(date) ?? [] }));
-}
+/** Puts each time under the date on which it begins in a zone. Only these dates are there. */
+const under = (dates: string[], zone: string, days: Days): Days =>
+  [...new Set(dates)].map((date) => ({
+    date,
+    intervals: days.flatMap(({ intervals }) =>
+      intervals.filter(({ start }) => dayOf(start, zone) === date),
+    ),
+  }));
+
+const startsOf = (days: Days) =>
+  days.flatMap(({ intervals }) => intervals.map(({ start }) => start));
 
 /**
- * The server has times under their UTC date, and people see them under the event's. Far from UTC
- * these differ: a morning in Melbourne begins on the day before.
+ * Times as people see them: under the event's own days. The server has them under their UTC date,
+ * and far from UTC each of these is a part of two days.
  */
-export function toEventDays(days: Days, { startTimestamp, endTimestamp, timeZone }: EventTimes) {
-  const [first, last] = [startTimestamp, endTimestamp].map((time) => time && dayOf(time, timeZone));
-  const isOfEvent = (date: string) => (!first || date >= first) && (!last || date <= last);
-  const dates = days.map(({ date }) => date);
-  return byDateIn(timeZone, days, dates.filter(isOfEvent));
+export function toEventDays(sent: Days, { startTimestamp, endTimestamp, timeZone }: EventTimes) {
+  const listed = sent.flatMap(({ date }) => {
+    const from = Math.max(Date.parse(date), startTimestamp);
+    const to = Math.min(Date.parse(date) + DAY - 1, endTimestamp || Infinity);
+    return from <= to ? [from, to] : [];
+  });
+  const dates = [...listed, ...startsOf(sent)].map((time) => dayOf(time, timeZone));
+  return under(dates.sort(), timeZone, sent);
 }
 
-export const toServerDays = (days: Days) =>
-  byDateIn(
+/** Times as the server had them. What wasn't changed is under the same date as before. */
+export const toServerDays = (days: Days, sent: Days) =>
+  under(
+    [...sent.map(({ date }) => date), ...startsOf(days).map((time) => dayOf(time, 'UTC'))],
     'UTC',
     days,
-    days.map(({ date }) => date),
   );

@@ -1,6 +1,5 @@
 import { meetingSettings as texts } from '@/foundation/texts';
-import { DAY, MINUTE } from '@/foundation/time/timestamps';
-import { getTimeZoneDate, utcStart } from '@/foundation/time/zoneTimes';
+import { MINUTE } from '@/foundation/time/timestamps';
 import type { EditedMeetingSettings } from '@/meetings/types';
 
 /** Instants in milliseconds. A new one has none yet. */
@@ -12,43 +11,40 @@ export type SettingsDraft = Omit<EditedMeetingSettings, 'schedulingHours'> & {
   schedulingHours: DayHours[];
 };
 
-export type EventTimes = { startTimestamp: number; endTimestamp: number; timeZone: string };
-
 /** What is wrong, by day and interval. */
 export type Faults = (string | undefined)[][];
 
-/** The end of the event's last day, on its own clock. */
-const lastMoment = ({ endTimestamp, timeZone }: EventTimes) =>
-  endTimestamp
-    ? getTimeZoneDate(utcStart(endTimestamp, timeZone), DAY / MINUTE, timeZone)
-    : Infinity;
+type Hours = Pick<SettingsDraft, 'schedulingHours' | 'meetingDuration'>;
 
-function intervalFault({ start, end }: Interval, event: EventTimes) {
+function intervalFault({ start, end }: Interval, eventStart: number) {
   if (start === undefined) return texts.errorStartTimeUndefined;
   if (end === undefined) return texts.errorEndTimeUndefined;
   if (end < start) return texts.errorEndBeforeStart;
-  if (start < event.startTimestamp - MINUTE) return texts.errorStartBeforeEvent;
-  if (end > lastMoment(event) + MINUTE) return texts.errorEndAfterEvent;
+  if (start < eventStart - MINUTE) return texts.errorStartBeforeEvent;
   return undefined;
 }
 
-/** An interval is held against the length of a meeting once all of them are in order. */
-export function findFaults(
-  { schedulingHours, meetingDuration }: Pick<SettingsDraft, 'schedulingHours' | 'meetingDuration'>,
-  event: EventTimes,
-): Faults {
-  const faults = schedulingHours.map(({ intervals }) =>
-    intervals.map((interval) => intervalFault(interval, event)),
-  );
-  const isInOrder = faults.flat().every((fault) => !fault || fault === texts.errorEndAfterEvent);
-  if (!isInOrder) return faults;
-  const isShort = ({ start = 0, end = 0 }: Interval) => end - start < meetingDuration;
-  return schedulingHours.map(({ intervals }, day) =>
-    intervals.map(
-      (interval, index) =>
-        faults[day][index] ?? (isShort(interval) ? texts.errorSmallTimeslot : undefined),
-    ),
-  );
-}
+const isShort = ({ start = 0, end = 0 }: Interval, { meetingDuration }: Hours) =>
+  end - start < meetingDuration;
 
 export const hasFaults = (faults: Faults) => faults.flat().some(Boolean);
+
+/**
+ * What is wrong with the times that the person has changed. The others are as the server wants them:
+ * they can only be too short for a longer meeting. That is looked at once all else is in order.
+ */
+export function findFaults(draft: Hours, sent: Hours, eventStart: number): Faults {
+  const before = sent.schedulingHours.flatMap(({ intervals }) => intervals);
+  const wasSent = ({ start, end }: Interval) =>
+    before.some((one) => one.start === start && one.end === end);
+  const each = (faultOf: (interval: Interval) => string | undefined) =>
+    draft.schedulingHours.map(({ intervals }) => intervals.map(faultOf));
+
+  const faults = each((one) => (wasSent(one) ? undefined : intervalFault(one, eventStart)));
+  if (hasFaults(faults)) return faults;
+  return each((one) =>
+    isShort(one, draft) && !(wasSent(one) && isShort(one, sent))
+      ? texts.errorSmallTimeslot
+      : undefined,
+  );
+}

@@ -56,9 +56,9 @@ export type MeetingLocation = v.InferOutput<typeof MeetingLocation>;
 
 const TimeOfDay = v.pipe(v.string(), v.regex(/^\d\d:\d\d/));
 
-/** How the person wants to be met, as it travels. Saved whole, with what the app doesn't know. */
+/** How the person wants to be met, as it travels. Saved whole. */
 export const MeetingSettings = recognised(
-  v.looseObject({
+  v.object({
     timezoneId: text,
     bufferTime: count,
     leadTime: count,

@@ -78,6 +78,19 @@ test('free times that nobody could look up are not called booked', async () => {
   expect(screen.queryByText('All timeslots are booked.')).toBeNull();
 });
 
+test('the greetings come back once one was cleared', async () => {
+  render(sheet()(true));
+  const greetings = () => screen.queryAllByRole('button', { name: /^Greetings!/ });
+  fireEvent(await screen.findByPlaceholderText('Add intro message'), 'focus');
+  const clear = await waitFor(() => {
+    fireEvent.press(greetings()[0]); // once they have unfolded
+    return screen.getByRole('button', { name: 'Clear' });
+  });
+  await waitFor(() => expect(greetings()).toHaveLength(0));
+  fireEvent.press(clear);
+  expect(greetings()).toHaveLength(1);
+});
+
 test.each([
   { when: 'yesterday', days: -1, canSend: false },
   { when: 'tomorrow', days: 1, canSend: true },

@@ -60,6 +60,7 @@ function Schedule({ freed }: { freed?: string | number }) {
       <PendingInvitesButton />
       <RecyclingList
         endsPage
+        followsStart
         data={rows}
         estimatedItemSize={ROW_HEIGHT}
         renderItem={renderItem}

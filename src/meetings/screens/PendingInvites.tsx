@@ -64,6 +64,7 @@ export function PendingInvites({ navigation }: OfScreen) {
         />
         <RecyclingList
           endsPage
+          followsStart
           data={invites}
           renderItem={renderItem}
           keyExtractor={keyOf}

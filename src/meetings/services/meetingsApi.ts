@@ -34,7 +34,10 @@ const reading = createApi({
       ),
       providesTags: ['MeetingsSchedule'],
     }),
-    getMeetingById: build.query(meetingQuery(transformSingleMeeting)),
+    getMeetingById: build.query({
+      ...meetingQuery(transformSingleMeeting),
+      providesTags: ['MeetingsSchedule'],
+    }),
     getMeetingAvailability: build.query({
       ...availabilityQuery,
       providesTags: ['MeetingAvailability'],

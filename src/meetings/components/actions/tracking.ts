@@ -1,7 +1,9 @@
+import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
 import type { Meeting } from '@/api/records/meetings';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
+import { safeStringify } from '@/foundation/utilities/json';
 import { parseMeetingAnalyticPayload } from '@/meetings/parseMeetingAnalyticPayload';
 import type { TimedMeeting } from '@/meetings/types';
 
@@ -35,6 +37,16 @@ export const trackInvitation = (meeting: Meeting, isReschedule: boolean) =>
     is_host: true,
   });
 
+/** The service takes texts only. What lies behind the failure holds the person's token, and stays here. */
+export const trackRefusal = (
+  { status, data }: QueryFailure,
+  of: { meetingId: Meeting['id'] } | { guestAttendeeId: number },
+) =>
+  trackButtonClick(buttonClickTypes.meetingsBtnType, ERROR_MESSAGE_LOADED, {
+    error: safeStringify({ status, data }),
+    ...of,
+  });
+
 type Subject = { meeting: TimedMeeting; userProfileId?: number };
 
 export const trackMeetingActionCreator =
@@ -44,14 +56,9 @@ export const trackMeetingActionCreator =
 
 export const trackMeetingActionErrorCreator =
   ({ meeting, userProfileId }: Subject) =>
-  ({ action, reason }: { action: string; reason: string }) => {
+  ({ action, reason }: { action: string; reason: string }) =>
     snowplowTracking.trackSystemInfo({
       sys_action_name: ERROR_MESSAGE_LOADED,
       action,
       description: parseMeetingAnalyticPayload({ ...meeting, page_type, reason, userProfileId }),
     });
-    trackButtonClick(buttonClickTypes.meetingsBtnType, ERROR_MESSAGE_LOADED, {
-      meetingId: meeting.id,
-      error: reason,
-    });
-  };

@@ -15,6 +15,7 @@ import {
 import {
   trackMeetingActionCreator,
   trackMeetingActionErrorCreator,
+  trackRefusal,
 } from '@/meetings/components/actions/tracking';
 import {
   useAcceptInvitationMutation,
@@ -73,8 +74,9 @@ export function useMeetingActions({ meeting }: { meeting: TimedMeeting }) {
     const { button, refusal, message } = answers[kind];
     const { error } = await request;
     if (error) {
-      const { data: reason } = error as QueryFailure;
-      trackMeetingActionErrorCreator(subject)({ action: refusal, reason });
+      const failure = error as QueryFailure;
+      trackMeetingActionErrorCreator(subject)({ action: refusal, reason: failure.data });
+      trackRefusal(failure, { meetingId: meeting.id });
       showErrorToast(message);
       return;
     }

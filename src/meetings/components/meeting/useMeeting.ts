@@ -1,44 +1,26 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { useGetMeetingByIdQuery, useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
-import type { TimedMeeting } from '@/meetings/types';
+import { useGetMeetingByIdQuery } from '@/meetings/services/meetingsApi';
 
 /**
- * A meeting of the schedule as it was passed, and then as each new answer of the server has it. What
- * the person does here shows in the list at once, but leaves the page alone until it is done.
+ * The meeting as the server has it, whatever led here. One that was passed stands in until the server
+ * has answered: an answer from before may be older. None: it is off.
  */
-function useFollowed(eventId: number, passed?: TimedMeeting) {
-  const isFocused = useIsFocused();
-  const { data, fulfilledTimeStamp: answeredAt } = useGetMeetingsQuery(
-    { eventId },
-    { skip: !passed || !eventId },
-  );
-  const [shown, setShown] = useState({ passed, answeredAt, meeting: passed });
-  if (shown.passed !== passed) {
-    setShown({ passed, answeredAt, meeting: passed });
-  } else if (isFocused && shown.answeredAt !== answeredAt) {
-    const meeting = data?.find(({ id }) => id === passed?.id);
-    setShown({ passed, answeredAt, meeting });
-  }
-  return shown.meeting;
-}
-
-/** The meeting that the schedule passed, or the one that a message names. None: it is off. */
 export function useMeeting({ params }: OfRoute<'SingleMeeting'>['route']) {
   const eventId = useStoreSelector(eventIdSelector);
+  const [openedAt] = useState(Date.now);
   const passed = 'meeting' in params ? params.meeting : undefined;
-  const followed = useFollowed(eventId, passed);
-  const meetingId = 'meetingId' in params ? params.meetingId : '';
-  const { currentData, isFetching } = useGetMeetingByIdQuery(
+  const meetingId = 'meeting' in params ? params.meeting.id : params.meetingId;
+  const {
+    currentData,
+    fulfilledTimeStamp = 0,
+    isFetching,
+  } = useGetMeetingByIdQuery(
     { eventId, meetingId },
-    {
-      skip: Boolean(passed) || !eventId,
-      refetchOnMountOrArgChange: true,
-    },
+    { skip: !eventId, refetchOnMountOrArgChange: true },
   );
-  const meeting = passed ? followed : (currentData ?? undefined);
+  const meeting = (passed && fulfilledTimeStamp < openedAt ? passed : currentData) ?? undefined;
   return { meeting, isLoading: !meeting && isFetching };
 }

@@ -34,7 +34,10 @@ export const MeetingIntroInput = ({
       value={value}
       onChangeText={onChange}
       onFocus={onFocus}
-      onClear={() => onChange('')}
+      onClear={() => {
+        onChange('');
+        onFocus();
+      }}
       style={area}
     />
     <CollapsableContainer isExpanded={isExpanded}>

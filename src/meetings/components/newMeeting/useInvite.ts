@@ -4,10 +4,8 @@ import type { Meeting } from '@/api/records/meetings';
 import { rootNavigation } from '@/foundation/navigation/rootNavigation';
 import { newMeeting } from '@/foundation/texts';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
-import { buttonClickTypes } from '@/foundation/tracking/tables';
-import { trackButtonClick } from '@/foundation/tracking/tracking';
 import { safeStringify } from '@/foundation/utilities/json';
-import { trackInvitation } from '@/meetings/components/actions/tracking';
+import { trackInvitation, trackRefusal } from '@/meetings/components/actions/tracking';
 import { useIntroduction } from '@/meetings/components/newMeeting/useIntroduction';
 import { showMeetingToast } from '@/meetings/components/showMeetingToast';
 import { type NewMeetingValues, transformRequestData } from '@/meetings/newMeetingRequest';
@@ -19,18 +17,6 @@ const {
   NEW_MEETING_FORM: page_type,
   ERROR_MESSAGE_LOADED,
 } = events.MEETING_AREA;
-
-function trackRefused({ data: reason }: QueryFailure, guestAttendeeId: number) {
-  snowplowTracking.trackSystemInfo({
-    sys_action_name: ERROR_MESSAGE_LOADED,
-    action: MEETING_INVITATION_SENT,
-    description: safeStringify({ page_type, reason, is_host: true }),
-  });
-  trackButtonClick(buttonClickTypes.meetingsBtnType, ERROR_MESSAGE_LOADED, {
-    error: reason,
-    guestAttendeeId,
-  });
-}
 
 type Options = {
   eventId: number;
@@ -60,7 +46,13 @@ export function useInvite({ eventId, guest, isReschedule, openChat, onSent }: Op
     isBusy.current = false;
 
     if (!meeting) {
-      trackRefused(error as QueryFailure, guest.id);
+      const failure = error as QueryFailure;
+      snowplowTracking.trackSystemInfo({
+        sys_action_name: ERROR_MESSAGE_LOADED,
+        action: MEETING_INVITATION_SENT,
+        description: safeStringify({ page_type, reason: failure.data, is_host: true }),
+      });
+      trackRefusal(failure, { guestAttendeeId: guest.id });
       showMeetingToast({
         type: 'error',
         text: newMeeting.createErrorText,

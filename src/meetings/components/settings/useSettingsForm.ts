@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, useContext, useMemo, useState } from 'react';
 import { getEvent } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { toEventDays, toServerDays } from '@/meetings/hoursByDate';
@@ -13,59 +13,53 @@ import type { EditedMeetingSettings } from '@/meetings/types';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+type Draft = { sent: EditedMeetingSettings; settings: SettingsDraft; faults: Faults };
+
 /**
- * What somebody makes of their settings until they are saved. Other settings from the server take
- * its place, and so does another event; the same ones leave it as it is.
+ * What somebody makes of the settings that the server sent, until they are saved. Other settings from
+ * the server take its place, and so does another event; the same ones leave it as it is.
  */
 export function useSettingsForm(sent?: EditedMeetingSettings) {
   const { startTimestamp = 0, endTimestamp = 0, timezone } = useStoreSelector(getEvent);
   const timeZone = timezone ?? 'UTC';
-  const loaded = useMemo(() => {
+  const untouched = useMemo((): Draft | undefined => {
+    if (!sent) return undefined;
     const event = { startTimestamp, endTimestamp, timeZone };
-    return sent && { ...sent, schedulingHours: toEventDays(sent.schedulingHours, event) };
+    const schedulingHours = toEventDays(sent.schedulingHours, event);
+    return { sent, settings: { ...sent, schedulingHours }, faults: [] };
   }, [sent, startTimestamp, endTimestamp, timeZone]);
-  const [base, setBase] = useState(loaded);
-  const [settings, setSettings] = useState<SettingsDraft | undefined>(loaded);
-  const [faults, setFaults] = useState<Faults>([]);
-
-  function start(from?: EditedMeetingSettings) {
-    setBase(from);
-    setSettings(from);
-    setFaults([]);
-  }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what arrives starts it anew
-  useEffect(() => {
-    if (!isSame(loaded, base)) start(loaded);
-  }, [loaded]);
-
-  const check = (checked: SettingsDraft) =>
-    findFaults(checked, { startTimestamp, endTimestamp, timeZone });
+  const [edited, setEdited] = useState<Draft>();
+  const draft = edited?.sent === sent ? edited : untouched;
 
   return {
-    settings,
+    settings: draft?.settings,
     timeZone,
-    faults,
-    hasChanges: !isSame(settings, base),
-    reset: () => start(base),
-    changeDuration: (meetingDuration: number) =>
-      setSettings((before) => before && { ...before, meetingDuration }),
+    faults: draft?.faults ?? [],
+    hasChanges: !isSame(draft?.settings, untouched?.settings),
+    reset: () => setEdited(undefined),
+    changeDuration(meetingDuration: number) {
+      if (draft) setEdited({ ...draft, settings: { ...draft.settings, meetingDuration } });
+    },
     /** Only that day is checked again: what else is wrong is said once all is saved. */
     changeDay(index: number, day: DayHours) {
-      if (!settings) return;
-      const schedulingHours = settings.schedulingHours.map((one, at) => (at === index ? day : one));
-      const changed = { ...settings, schedulingHours };
-      setSettings(changed);
-      setFaults(schedulingHours.map((_, at) => (at === index ? check(changed) : faults)[at] ?? []));
+      if (!draft) return;
+      const schedulingHours = draft.settings.schedulingHours.map((one, at) =>
+        at === index ? day : one,
+      );
+      const settings = { ...draft.settings, schedulingHours };
+      const found = findFaults(settings, draft.sent, startTimestamp);
+      const faults = found.map((ofDay, at) => (at === index ? ofDay : (draft.faults[at] ?? [])));
+      setEdited({ ...draft, settings, faults });
     },
     /** The settings to save, unless something is wrong with them. */
     submit() {
-      if (!settings) return undefined;
-      const found = check(settings);
-      setFaults(found);
-      if (hasFaults(found)) return undefined;
-      const whole = settings as EditedMeetingSettings; // every interval has both its times
-      return { ...whole, schedulingHours: toServerDays(whole.schedulingHours) };
+      if (!draft) return undefined;
+      const faults = findFaults(draft.settings, draft.sent, startTimestamp);
+      setEdited({ ...draft, faults });
+      if (hasFaults(faults)) return undefined;
+      const settings = draft.settings as EditedMeetingSettings; // every interval has both its times
+      const schedulingHours = toServerDays(settings.schedulingHours, draft.sent.schedulingHours);
+      return { ...settings, schedulingHours };
     },
   };
 }
