@@ -1,6 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useMemo, useState } from 'react';
-import { useFormState } from 'react-hook-form';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { ProfileField } from '@/community/components/profileEditor/ProfileField';
@@ -51,19 +50,19 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const fields = useMemo(() => sections.flatMap((section) => section.fields), [sections]);
   const saved = useMemo(() => valuesOf(fields), [fields]);
   const schema = useMemo(() => schemaOf(fields), [fields, schemaOf]);
-  const { form, saveChanges } = useProfileForm(saved, schema);
-  const { errors: faults, isSubmitting } = useFormState({ control: form.control });
+  const form = useProfileForm(saved, schema);
+  const [isSaving, setIsSaving] = useState(false);
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
   const [canSkip, setCanSkip] = useState(false);
-  const { ofScrollView, content, reveal, focusOn } = useFieldInView();
+  const { ofScrollView, content, hold, focusOn, reveal } = useFieldInView();
   const headerHeight = useContext(HeaderHeightContext);
-  const hasErrors = Object.keys(faults).length > 0;
+  const hasErrors = Object.values(form.faults).some(Boolean);
 
   async function saveAll() {
     if (!(await networkValidator(() => {}))) return false;
     Keyboard.dismiss();
     setIsProfileSubmitted(true);
-    return saveChanges((changes) =>
+    return form.saveChanges((changes) =>
       save(
         fields
           .filter((field) => nameOf(field) in changes)
@@ -72,14 +71,20 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     );
   }
 
-  const submit = form.handleSubmit(
-    async () => {
-      const saving = saveAll();
-      if (!(await within(PATIENCE, saving))) setCanSkip(true);
-      if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
-    },
-    () => showToast(errors.formValidationError),
-  );
+  async function submit() {
+    const [wrong] = form.checkAll();
+    if (wrong) {
+      reveal(wrong);
+      showToast(errors.formValidationError);
+      return;
+    }
+    setIsSaving(true);
+    const saving = saveAll();
+    if (!(await within(PATIENCE, saving))) setCanSkip(true);
+    const isSaved = await saving;
+    setIsSaving(false);
+    if (isSaved && navigation.isFocused()) leaveProfile({ navigation, route });
+  }
 
   useUserProfileHeader({
     navigation,
@@ -89,7 +94,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     hasErrors,
     keyboardOpened,
     submit,
-    isLoading: isSubmitting,
+    isLoading: isSaving,
   });
 
   return (
@@ -114,7 +119,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
                     key={field.key}
                     field={field}
                     form={form}
-                    reveal={reveal}
+                    hold={hold}
                     focusOn={focusOn}
                   />
                 ))}
@@ -129,7 +134,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
           <VeskPrimaryButton
             text={editProfile.save}
             wheelSpinner
-            isLoading={isSubmitting}
+            isLoading={isSaving}
             disabled={hasErrors}
             backgroundColor={colors.mainColor}
             borderColor={colors.mainColor}
