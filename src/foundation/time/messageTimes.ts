@@ -12,7 +12,7 @@ import { getTimeZoneDate, utcStart } from '@/foundation/time/zoneTimes';
 
 const getToday = () => utcStart(Date.now(), getDeviceTimeZone());
 
-/** Draws what shows a date indicator anew when the next day begins, however long it stays open. */
+/** For whatever shows a date indicator: draws it anew when the next day begins. */
 export const useToday = () => useClock(getToday);
 
 /** When a message was sent: the shorter ago, the closer. On the device's clock. */
