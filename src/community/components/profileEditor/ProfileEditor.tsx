@@ -9,7 +9,7 @@ import { useFieldInView } from '@/community/components/profileEditor/useFieldInV
 import { useProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
 import { useOwnPicture } from '@/community/components/useOwnPicture';
-import { nameOf, valuesOf } from '@/community/profileFields';
+import { nameOf, type ProfileFormValues, valuesOf } from '@/community/profileFields';
 import type { ProfileSchema } from '@/community/profileRules';
 import type { ProfileFormField } from '@/community/types';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
@@ -51,23 +51,20 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const saved = useMemo(() => valuesOf(fields), [fields]);
   const schema = useMemo(() => schemaOf(fields), [fields, schemaOf]);
   const form = useProfileForm(saved, schema);
-  const [isSaving, setIsSaving] = useState(false);
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
   const [canSkip, setCanSkip] = useState(false);
   const { ofScrollView, content, hold, focusOn, reveal } = useFieldInView();
   const headerHeight = useContext(HeaderHeightContext);
   const hasErrors = Object.values(form.faults).some(Boolean);
 
-  async function saveAll() {
+  async function saveOnline(changes: ProfileFormValues) {
     if (!(await networkValidator(() => {}))) return false;
     Keyboard.dismiss();
     setIsProfileSubmitted(true);
-    return form.saveChanges((changes) =>
-      save(
-        fields
-          .filter((field) => nameOf(field) in changes)
-          .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
-      ),
+    return save(
+      fields
+        .filter((field) => nameOf(field) in changes)
+        .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
     );
   }
 
@@ -78,12 +75,9 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
       showToast(errors.formValidationError);
       return;
     }
-    setIsSaving(true);
-    const saving = saveAll();
+    const saving = form.saveChanges(saveOnline);
     if (!(await within(PATIENCE, saving))) setCanSkip(true);
-    const isSaved = await saving;
-    setIsSaving(false);
-    if (isSaved && navigation.isFocused()) leaveProfile({ navigation, route });
+    if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
   }
 
   useUserProfileHeader({
@@ -94,7 +88,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     hasErrors,
     keyboardOpened,
     submit,
-    isLoading: isSaving,
+    isLoading: form.isSaving,
   });
 
   return (
@@ -134,7 +128,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
           <VeskPrimaryButton
             text={editProfile.save}
             wheelSpinner
-            isLoading={isSaving}
+            isLoading={form.isSaving}
             disabled={hasErrors}
             backgroundColor={colors.mainColor}
             borderColor={colors.mainColor}

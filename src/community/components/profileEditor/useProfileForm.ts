@@ -30,23 +30,26 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
   const eventId = useStoreSelector(eventIdSelector);
   const [faults, setFaults] = useState<Faults>({});
   const [isTried, setIsTried] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
 
-  const getValues = () => ({ ...saved, ...dispatch(getDraft(eventId)) });
+  const getTyped = () => dispatch(getDraft(eventId)) ?? {};
   const keep = (draft: ProfileFormValues) => dispatch(keepProfileDraft(eventId, draft));
+  const findFaults = () => faultsIn(schema, { ...saved, ...getTyped() });
 
   function check(name: string) {
-    const fault = faultsIn(schema, getValues())[name];
+    const fault = findFaults()[name];
     if (fault !== faults[name]) setFaults((others) => ({ ...others, [name]: fault }));
   }
 
   function change(name: string, field: ProfileFormValues[string]) {
-    keep(changesOf(saved, { ...getValues(), [name]: field }));
+    const typed = { ...getTyped(), [name]: field };
+    keep(isSaving ? typed : changesOf(saved, typed)); // what is saved is about to be another text
     if (isTried || faults[name]) check(name); // what was mended is no longer in red
   }
 
   /** Gives the names of the fields that are wrong. */
   function checkAll() {
-    const found = faultsIn(schema, getValues());
+    const found = findFaults();
     setIsTried(true);
     setFaults(found);
     return Object.keys(found);
@@ -54,14 +57,16 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
 
   /** Tells whether all is saved. What was typed meanwhile is not. */
   async function saveChanges(save: (changes: ProfileFormValues) => Promise<boolean>) {
-    const sent = changesOf(saved, getValues());
-    if (!(await save(sent))) return false;
-    const later = changesOf({ ...saved, ...sent }, getValues());
-    keep(later);
-    return Object.keys(later).length === 0;
+    const sent = changesOf(saved, getTyped());
+    setIsSaving(true);
+    const isDone = await save(sent);
+    setIsSaving(false);
+    const left = changesOf(isDone ? { ...saved, ...sent } : saved, getTyped());
+    keep(left);
+    return isDone && Object.keys(left).length === 0;
   }
 
-  return { faults, check, change, checkAll, saveChanges };
+  return { faults, isSaving, check, change, checkAll, saveChanges };
 }
 
 export type ProfileForm = ReturnType<typeof useProfileForm>;
