@@ -27,9 +27,7 @@ const byVotes = (one: SessionQuestion, other: SessionQuestion) =>
   votesFor(other) - votesFor(one) || byTime(one, other);
 
 const voteAs = (isFor: boolean) =>
-  group((call) =>
-    questionFor(call.world, call.me, vote(openSession(call), call.me, call.params.question, isFor)),
-  );
+  group((call) => questionFor(call, vote(openSession(call), call.me, call.params.question, isFor)));
 
 const QUESTIONS = '/api/v2/qna/events/:event/sessions/:session';
 
@@ -41,7 +39,7 @@ export const questions: Routes = {
     openSession(call)
       .questions.filter(({ personId }) => personId === call.me)
       .sort(byTime)
-      .map((question) => questionFor(call.world, call.me, question)),
+      .map((question) => questionFor(call, question)),
   ),
 
   [`GET ${QUESTIONS}/questions`]: group((call) =>
@@ -49,11 +47,11 @@ export const questions: Routes = {
       .questions.filter(({ status }) => status === 'posted')
       .sort(call.query.get('sort') === 'votes' ? byVotes : byTime)
       .slice(0, Number(call.query.get('count') ?? Number.POSITIVE_INFINITY))
-      .map((question) => questionFor(call.world, call.me, question)),
+      .map((question) => questionFor(call, question)),
   ),
 
   [`POST ${QUESTIONS}/questions`]: group<NewQuestion>((call) =>
-    questionFor(call.world, call.me, ask(call.world, openSession(call), call.me, call.body)),
+    questionFor(call, ask(call.world, openSession(call), call.me, call.body)),
   ),
 
   [`PUT ${QUESTIONS}/questions/:question/vote`]: voteAs(true),

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { Answer, find, notFound } from '../http/answer';
 import type { ChannelMessage, ChatChannel, EventWorld, World } from '../world/types';
-import { eventProfile, venuePerson } from './eventProfiles';
+import { authorAt } from './eventProfiles';
 
 const MAX_REPLY_PHOTOS = 5;
 
@@ -89,10 +89,7 @@ export function asMessage(
   };
 }
 
-/** Only what the person shows at this event. */
 function chatUser(world: World, event: EventWorld, id: number) {
-  const person = venuePerson(eventProfile(event, world.people[id]));
-  const { firstName, lastName, photoUrl, title, company } = person;
-  const name = `${firstName} ${lastName}`.trim();
-  return { id: String(id), name, photoUrl, title, company, isHost: false };
+  const { firstName, lastName, ...shown } = authorAt(event, world.people[id]);
+  return { id: String(id), name: `${firstName} ${lastName}`.trim(), ...shown, isHost: false };
 }

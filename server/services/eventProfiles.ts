@@ -111,3 +111,11 @@ export function venuePerson(profile: PeopleProfile): VenuePerson {
     isHidden: profile.isHidden,
   };
 }
+
+/** What others see of somebody beside their words: as much as they show at the event. */
+export function authorAt(event: EventWorld, person: Person) {
+  const hasProfiles = event.venue?.features.community || event.flags['mobile-matchmaking'];
+  const shown = hasProfiles ? venuePerson(eventProfile(event, person)) : person.account;
+  const { firstName, lastName, photoUrl, title, company } = shown;
+  return { firstName, lastName, photoUrl, title, company };
+}

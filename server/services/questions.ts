@@ -1,7 +1,8 @@
 import { Answer, need, notFound } from '../http/answer';
+import type { Call } from '../http/call';
 import type { Question } from '../world/records';
 import type { SessionQuestion, SessionRecord, World } from '../world/types';
-import { chatPartner } from './people';
+import { authorAt } from './eventProfiles';
 
 export type NewQuestion = { id: string; text: string; anonymous?: boolean };
 
@@ -11,9 +12,9 @@ const LONGEST = 5000;
 export const votesFor = ({ votes, votedBy }: SessionQuestion) => votes + votedBy.length;
 
 /** A question as somebody gets it. Who asked without their name is told to nobody. */
-export function questionFor(world: World, me: number, question: SessionQuestion): Question {
+export function questionFor({ world, event, me }: Call, question: SessionQuestion): Question {
   const { id, text, created, status, anonymous, personId, votedBy } = question;
-  const { id: _, ...author } = chatPartner(world.people[personId]);
+  const author = authorAt(event, world.people[personId]);
   return {
     ...{ id, text, created, status, anonymous },
     voteCount: votesFor(question),

@@ -4,6 +4,7 @@ import { getShownPerson } from '@/community/selectors';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { useToday } from '@/foundation/time/messageTimes';
 import { addRegisteredSessionsToTimeline } from '@/meetings/schedule';
 import { toScheduleRows } from '@/meetings/scheduleRows';
 import { useGetMeetingsQuery } from '@/meetings/services/meetingsApi';
@@ -43,12 +44,14 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
   );
   const isLoading = isFetching && !data && !error;
   usePeople(eventId, data, fulfilledTimeStamp);
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day takes the last one's away
   const rows = useMemo(
     () =>
       isLoading
         ? []
         : addRegisteredSessionsToTimeline(data ?? [], sessions, timezone).flatMap(toScheduleRows),
-    [isLoading, data, sessions, timezone],
+    [isLoading, data, sessions, timezone, today],
   );
   return {
     rows,

@@ -14,7 +14,10 @@ export const toQuestionRecord = weakMapMemoize((question: Question): QnaQuestion
   const { photoUrl: photoURL, ...names } = author ?? {};
   return {
     ...{ id, text, isVotedByMe, anonymous, photoURL, ...names },
-    created: created ? getDateIndicator(created) : '',
+    /** Of the day on which it is read. */
+    get created() {
+      return created ? getDateIndicator(created) : '';
+    },
     voteCount: String(voteCount),
   };
 });

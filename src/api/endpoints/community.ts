@@ -57,6 +57,14 @@ const searchMembers = async (eventId: number, params: object) => {
 export const getCommunityMembers = (eventId: number, { q, ...page }: MembersPage) =>
   searchMembers(eventId, { ...page, q: q || undefined });
 
+/** The same without what they may hide at the event: their accounts tell more. */
+export const getMemberFaces: typeof getCommunityMembers = async (eventId, page) => {
+  const { users, total } = await getCommunityMembers(eventId, page);
+  const faceOf = ({ id, firstName, lastName, photoUrl }: ClassicPerson) =>
+    v.parse(ClassicPerson, { id, firstName, lastName, photoUrl });
+  return { users: users.map(faceOf), total };
+};
+
 /** The member with this id, if there is one. */
 export const fetchSingleAttendeeRequest = async (eventId: number, userId: number) =>
   (await searchMembers(eventId, { userIds: userId })).users.at(0);

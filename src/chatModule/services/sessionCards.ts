@@ -57,7 +57,10 @@ function asCard({ id: channelId, lastMessage, unreadCount }: Channel) {
     unreadCount,
     messageId: lastMessage.id,
     messageText: lastMessage.text,
-    time: getDateIndicator(lastMessage.created),
+    /** Of the day on which it is read. */
+    get time() {
+      return getDateIndicator(lastMessage.created);
+    },
     name: user.name,
     photoUrl: user.photoUrl,
     titleAndCompany: concatFirstAndLastNames(user.title, user.company, '@'),

@@ -13,6 +13,7 @@ import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
 import { getUserProfileData } from '@/community/services/readProfile';
 import { errors, PhotosPermissions, userProfilePicture } from '@/foundation/texts';
 import { spoken } from '@/foundation/texts/spoken';
+import { PermissionFailure } from '@/platform/permission';
 import { pictures } from '@/platform/pictures';
 
 const platform = localPlatform();
@@ -60,6 +61,11 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
 test.each([
   { of: 'a refused upload', picked: undefined, toast: errors.uploadImageFailed },
   { of: 'a file that is no picture', picked: new Error('bad'), toast: errors.uploadFromGallery },
+  {
+    of: 'a permission that the phone can’t ask for',
+    picked: new PermissionFailure(),
+    toast: errors.photosPermissionRequestFailed,
+  },
 ])('after $of the person hears of it, and the old picture stays', async ({ picked, toast }) => {
   await platform.lever('POST /_test/rules', { path: '/uploadPhoto', status: 500 });
   answerPictureChoice(picked);

@@ -17,6 +17,7 @@ import { BUTTON_TOUCH_AREA_CURRENT, ICON_SMALL_SIZE_CURRENT } from '@/foundation
 import { useTheme } from '@/foundation/theme/useTheme';
 import { openAppSettings } from '@/platform/appSettings';
 import type { UploadedFile } from '@/platform/filePart/types';
+import { PermissionFailure } from '@/platform/permission';
 import { choosePicture } from '@/platform/pictureChoice';
 import type { NoPicture, PictureSource } from '@/platform/pictureChoice/types';
 
@@ -91,7 +92,9 @@ export function UserProfilePictureDump({
       if (typeof picked === 'string') explain(picked);
       else await showWhile(picked, () => saveUserProfileImage(picked));
     } catch (error) {
-      onError({ error, errorType: errorTypes[source] });
+      const isUnasked = error instanceof PermissionFailure;
+      const errorType = isUnasked ? ERROR_TYPES.photosPermissionRequestFailed : errorTypes[source];
+      onError({ error, errorType });
     }
   }
 

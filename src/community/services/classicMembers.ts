@@ -1,6 +1,7 @@
 import {
   fetchSingleAttendeeRequest,
   getCommunityMembers,
+  getMemberFaces,
   type MembersQuery,
   markLeadRequest,
 } from '@/api/endpoints/community';
@@ -8,15 +9,25 @@ import type { ClassicPerson } from '@/api/records/community';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT, ATTENDEES_HWO_VIEWED_FETCH_COUNT } from '@/foundation/constants';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
-import { eventIdSelector } from '@/foundation/event/selectors';
+import {
+  eventIdSelector,
+  getIsKindKnown,
+  getIsVenueCommunityEnabled,
+} from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AppDispatch, AsyncAction, StoreAction } from '@/foundation/store/types';
-import { put, readStore, runAction } from '@/foundation/store/waitFor';
+import { put, readStore, runAction, untilStore } from '@/foundation/store/waitFor';
 import { firstAndLast } from '@/foundation/utilities/firstAndLast';
 
 // The members of an event's classic community
 
 type Page = StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>['payload'];
+
+/** How to ask for them. Where people have profiles for the event, these say how they are shown. */
+function* findRequest() {
+  yield* untilStore(getIsKindKnown);
+  return (yield* readStore(getIsVenueCommunityEnabled)) ? getMemberFaces : getCommunityMembers;
+}
 
 /** The next page of the search, or its first one anew. */
 export const fetchMembersPage = (payload: Page = {}): StoreAction => ({
@@ -36,6 +47,7 @@ export const fetchAttendees =
 export function* fetchCommunityMembers({
   payload: { isInfinite = false, isRefreshing = false },
 }: StoreAction<'EVENT_COMMUNITY_FETCH_BY_QUERY'>): Generator<unknown, void> {
+  const request = yield* findRequest();
   const eventId = yield* readStore(eventIdSelector);
   const { query, listed, total } = yield* readStore((state) => state.community);
   const isLoadingList = !isInfinite && !isRefreshing;
@@ -48,7 +60,7 @@ export function* fetchCommunityMembers({
   const page = { ...query, offset, count: Math.min(ATTENDEES_FETCH_COUNT, left) };
   const ask = async (): Promise<StoreAction> => ({
     type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
-    payload: { data: await getCommunityMembers(eventId, page), asked: page },
+    payload: { data: await request(eventId, page), asked: page },
   });
   const failed = types.GET_COMMUNITY_ATTENDEES_OFFLINE;
   networkValidator(() => {}); // tells who is offline
@@ -64,12 +76,13 @@ export const fetchWhoViewedMyProfile = (): StoreAction => ({
 export function* getCommunityMembersByFilter({
   payload: { relation, count },
 }: StoreAction<'EVENT_COMMUNITY_FETCH_BY_FILTER'>): Generator<unknown, void> {
+  const request = yield* findRequest();
   const eventId = yield* readStore(eventIdSelector);
   const userId = yield* readStore((state) => state.userProfile.person.id);
   const ask = async (): Promise<StoreAction> => ({
     type: types.GET_COMMUNITY_ATTENDEES_ONLINE,
     payload: {
-      data: await getCommunityMembers(eventId, { count, filter: relation }),
+      data: await request(eventId, { count, filter: relation }),
       isWhoViewedCard: true,
       userId,
     },

@@ -53,6 +53,19 @@ test('a change keeps what another device has changed since the profile was read'
   expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
 });
 
+test('of two devices that save at once neither undoes the other', async () => {
+  await platform.lever('POST /_test/rules', { method: 'PUT', path: OWN, delayMs: 200, times: 1 });
+  const saving = atEvent().dispatch(
+    updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }),
+  );
+  while ((await countOf('PUT', OWN)) === 0) await wait(10);
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const title = { key: 'title', value: 'Admiral', visibility: 'PUBLIC' };
+  await call(`PUT ${OWN}`, { attributes: [title] });
+  await saving;
+  expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
+});
+
 test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {
   const change = { eventId, data: interests(['Bees']) };
   await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, status: 500 });

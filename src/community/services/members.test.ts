@@ -118,6 +118,21 @@ describe.each([
   });
 });
 
+test('where people have a profile for the event, their accounts tell only who they are', async () => {
+  const { store } = openEvent({ hasDirectory: true });
+  store.dispatch(checkInCommunity({ userId: 1, eventId, isPublic: true }));
+  const members = () => store.getState().community.attendeesList;
+  await waitFor(() => expect(members()).not.toEqual([]));
+  const { people } = platform.platform.world;
+  for (const { id, firstName, lastName, ...more } of members()) {
+    expect({ firstName, lastName }).toEqual({
+      firstName: people[id].account.firstName,
+      lastName: people[id].account.lastName,
+    });
+    expect(Object.entries(more).filter(([key, value]) => value && key !== 'photoUrl')).toEqual([]);
+  }
+});
+
 test('a failed check of the membership leaves what is known of this event, and only of this', async () => {
   const { store, settle } = openEvent({ step: 3 });
   const membership = () => {

@@ -26,12 +26,11 @@ const ownProfile = createApi({
 });
 
 /**
- * The profile is saved whole, so each change begins with the one that the server has. What was
- * saved shows at once, and is then read again.
+ * The profile is saved whole, so each change begins with the one that the server has. Only attributes
+ * can be left out: another device may be changing them. What was saved shows at once, and is then
+ * read again.
  */
-const saving = <Args extends OfEvent>(
-  change: (args: Args, profile: PeopleProfile) => Partial<PeopleProfile>,
-) => ({
+const saving = <Args extends OfEvent>(change: (args: Args) => Partial<PeopleProfile>) => ({
   queryFn: (args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) =>
     inTurn(async () => {
       const { getProfile } = ownProfile.endpoints;
@@ -40,9 +39,13 @@ const saving = <Args extends OfEvent>(
       const held = await dispatch(getProfile.initiate(event, anew));
       if (!held.isSuccess) return { error: held.error as QueryFailure };
 
-      const profile = { ...held.data, ...change(args, held.data) };
-      const { error } = await send(ownProfileUpdate(args.eventId, profile));
+      const sent = { ...held.data, ...change(args) };
+      const { error } = await send(ownProfileUpdate(args.eventId, sent));
       if (error) return { error };
+      const others = held.data.attributes.filter(
+        (one) => !sent.attributes.some(({ key }) => key === one.key),
+      );
+      const profile = { ...sent, attributes: [...others, ...sent.attributes] };
       dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
       dispatch(getProfile.initiate(event, anew));
       return { data: profile };
@@ -55,13 +58,9 @@ type Attributes = OfEvent & {
 };
 
 /** Editors add fields of their own to an attribute, which stay here. */
-const withAttributes = ({ data }: Pick<Attributes, 'data'>, { attributes }: PeopleProfile) => {
-  const changed = data.map(({ key, value, visibility }) => ({ key, value, visibility }));
-  const others = attributes.filter((held) => !data.some(({ key }) => key === held.key));
-  return { attributes: [...others, ...changed] };
-};
-
-const savingAttributes = saving<Attributes>(withAttributes);
+const savingAttributes = saving<Attributes>(({ data }) => ({
+  attributes: data.map(({ key, value, visibility }) => ({ key, value, visibility })),
+}));
 
 type Picture = OfEvent & {
   /** None takes the picture away. */

@@ -5,7 +5,7 @@ import { edgedIn, inColor, ruledIn } from '@/foundation/theme/colorStyles';
 import { BADGE_COLOR_CURRENT } from '@/foundation/theme/colors';
 import { T60, T71, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { getDateIndicator } from '@/foundation/time/messageTimes';
+import { getDateIndicator, useToday } from '@/foundation/time/messageTimes';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import { Box, Press, Words } from '@/platform/listElements';
 
@@ -30,6 +30,7 @@ export function ChatListItem({
   showIndicator = false,
   onPress,
 }: Props) {
+  useToday();
   const { backgroundCardsColor, backgroundSkinColor, mainTextColor, mainTitleColor } =
     useTheme().colors;
   const { firstName, lastName, photoUrl } = userProfile;

@@ -9,7 +9,7 @@ import { readableOn } from '@/foundation/theme/colorTools';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T70, T71, T80, T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { getDateIndicator } from '@/foundation/time/messageTimes';
+import { getDateIndicator, useToday } from '@/foundation/time/messageTimes';
 import { splitName } from '@/foundation/utilities/names';
 import { Box, Press, Words } from '@/platform/listElements';
 
@@ -39,6 +39,7 @@ export function Message({
   retry,
   ...own
 }: Props) {
+  useToday();
   const { colors, colorMode } = useTheme();
   const isDark = colorMode === 'dark';
   const fill = isDark

@@ -1,6 +1,5 @@
 import type { ClassicPerson } from '@/api/records/community';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
-import { getIsKindKnown } from '@/foundation/event/selectors';
 import type { RootState } from '@/foundation/store/types';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
@@ -13,6 +12,4 @@ export const canSeeViewers = (state: RootState) =>
   state.settings.userProfileSettings.profileViewActivity;
 
 export const useProfileViewers = () =>
-  useStoreSelector((state) =>
-    canSeeViewers(state) && getIsKindKnown(state) ? state.community.whoViewedList : NOBODY,
-  );
+  useStoreSelector((state) => (canSeeViewers(state) ? state.community.whoViewedList : NOBODY));

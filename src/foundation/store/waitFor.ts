@@ -1,11 +1,13 @@
 import {
   type CallEffect,
   call,
+  type Effect,
   type PutEffect,
   put as putAny,
   putResolve,
   type SelectEffect,
   select,
+  take,
 } from 'redux-saga/effects';
 import type { AsyncAction, PlainAction, RootState } from '@/foundation/store/types';
 
@@ -31,4 +33,9 @@ export function* readStore<Found>(
   selector: (state: RootState) => Found,
 ): Generator<SelectEffect, Found> {
   return (yield select(selector)) as Found;
+}
+
+/** Goes on once that holds. */
+export function* untilStore(holds: (state: RootState) => boolean): Generator<Effect, void> {
+  while (!(yield* readStore(holds))) yield take('*');
 }

@@ -1,3 +1,4 @@
+import { useClock } from '@/foundation/hooks/useClock';
 import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
 import { formatDate } from '@/foundation/time/formatDate';
 import {
@@ -9,12 +10,17 @@ import {
 import { standardizedTimeString } from '@/foundation/time/timeTexts';
 import { getTimeZoneDate, utcStart } from '@/foundation/time/zoneTimes';
 
+const getToday = () => utcStart(Date.now(), getDeviceTimeZone());
+
+/** For whatever shows a date indicator: draws it anew when the next day begins. */
+export const useToday = () => useClock(getToday);
+
 /** When a message was sent: the shorter ago, the closer. On the device's clock. */
 export function getDateIndicator(timestamp: TimeValue, isWithTime = false) {
   if (!isTimeStampValid(timestamp)) return '';
   const zone = getDeviceTimeZone();
   const text = (pattern: string) => formatDate(timestamp, pattern, zone);
-  const today = utcStart(Date.now(), zone);
+  const today = getToday();
   const daysAgo = (today - utcStart(timestamp, zone)) / DAY;
   const weekAgo = getTimeZoneDate(today - 7 * DAY, 0, zone);
 

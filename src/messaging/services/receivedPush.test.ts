@@ -43,7 +43,7 @@ test.each([
 ])('%j has the app ask for %j', async (data, expected) => {
   const event = { id: 77, name: 'Longwave' };
   const store = storeWith({
-    eventData: { event, currentEventId: 77 },
+    eventData: { event, currentEventId: 77, venueConfigs: { enabled: false, available: false } },
     userProfile: { person: { id: 3 } },
     chat: { currentTarget: 5, targetDetails: { targetId: 5 } },
   });

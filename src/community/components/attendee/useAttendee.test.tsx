@@ -12,9 +12,9 @@ const platform = localPlatform();
 signedIn(platform);
 beforeEach(() => platform.lever('DELETE /_test/rules'));
 
-const venue = { enabled: true, available: true, features: { community: true } };
+const configs = (has: boolean) => ({ enabled: has, available: has, features: { community: has } });
 
-function open(attendeeId: number, venueConfigs: typeof venue | null) {
+function open(attendeeId: number, venueConfigs: ReturnType<typeof configs>) {
   const event = { id: 77, name: 'Longwave' };
   const store = storeWith({ eventData: { event, currentEventId: 77, venueConfigs } });
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -26,8 +26,8 @@ function open(attendeeId: number, venueConfigs: typeof venue | null) {
 }
 
 const kinds = [
-  { kind: 'classic community', path: '/community/', venueConfigs: null },
-  { kind: 'people directory', path: '/people/', venueConfigs: venue },
+  { kind: 'classic community', path: '/community/', venueConfigs: configs(false) },
+  { kind: 'people directory', path: '/people/', venueConfigs: configs(true) },
 ];
 
 test.each(kinds)('the $kind is asked for who is not on the device', async ({ venueConfigs }) => {

@@ -5,7 +5,11 @@ import { toDisplayedPerson } from '@/community/displayedPerson';
 import { getAttendeeSelector, getVenueAttendeeSelector } from '@/community/memberSelectors';
 import type { DisplayedPerson } from '@/community/types';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
-import { eventIdSelector, useIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import {
+  eventIdSelector,
+  getIsKindKnown,
+  useIsVenueCommunityEnabled,
+} from '@/foundation/event/selectors';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -48,16 +52,17 @@ export function useAttendee({ attendeeId, onNobody }: Options): DisplayedPerson 
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const isVenue = useIsVenueCommunityEnabled();
+  const isKindKnown = useStoreSelector(getIsKindKnown); // which says whom to ask
   const record = useStoreSelector((state) =>
     isVenue
       ? getVenueAttendeeSelector(state, { attendeeId })
       : getAttendeeSelector(state, { attendeeId }),
   );
-  const isKnown = Boolean(record);
+  const canAsk = isKindKnown && !record && eventId > 0;
   const giveUp = useLatest(onNobody);
 
   useEffect(() => {
-    if (isKnown || !eventId) return;
+    if (!canAsk) return;
     let isWanted = true;
     dispatch(lookUp(eventId, attendeeId, isVenue)).then((isFound) => {
       if (isWanted && !isFound) giveUp.current();
@@ -65,7 +70,7 @@ export function useAttendee({ attendeeId, onNobody }: Options): DisplayedPerson 
     return () => {
       isWanted = false;
     };
-  }, [dispatch, eventId, attendeeId, isVenue, isKnown, giveUp]);
+  }, [dispatch, eventId, attendeeId, isVenue, canAsk, giveUp]);
 
   return useMemo(
     () => (record ? toDisplayedPerson(attendeeId, record) : undefined),

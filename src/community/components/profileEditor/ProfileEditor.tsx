@@ -1,6 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useMemo, useState } from 'react';
-import { useFormState } from 'react-hook-form';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { ProfileField } from '@/community/components/profileEditor/ProfileField';
@@ -10,7 +9,7 @@ import { useFieldInView } from '@/community/components/profileEditor/useFieldInV
 import { useProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
 import { useOwnPicture } from '@/community/components/useOwnPicture';
-import { nameOf, valuesOf } from '@/community/profileFields';
+import { nameOf, type ProfileFormValues, valuesOf } from '@/community/profileFields';
 import type { ProfileSchema } from '@/community/profileRules';
 import type { ProfileFormField } from '@/community/types';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
@@ -51,35 +50,35 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const fields = useMemo(() => sections.flatMap((section) => section.fields), [sections]);
   const saved = useMemo(() => valuesOf(fields), [fields]);
   const schema = useMemo(() => schemaOf(fields), [fields, schemaOf]);
-  const { form, saveChanges } = useProfileForm(saved, schema);
-  const { errors: faults, isSubmitting } = useFormState({ control: form.control });
+  const form = useProfileForm(saved, schema);
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
   const [canSkip, setCanSkip] = useState(false);
-  const { ofScrollView, content, reveal, focusOn } = useFieldInView();
+  const { ofScrollView, content, hold, focusOn, reveal } = useFieldInView();
   const headerHeight = useContext(HeaderHeightContext);
-  const hasErrors = Object.keys(faults).length > 0;
+  const hasErrors = Object.values(form.faults).some(Boolean);
 
-  async function saveAll() {
+  async function saveOnline(changes: ProfileFormValues) {
     if (!(await networkValidator(() => {}))) return false;
     Keyboard.dismiss();
     setIsProfileSubmitted(true);
-    return saveChanges((changes) =>
-      save(
-        fields
-          .filter((field) => nameOf(field) in changes)
-          .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
-      ),
+    return save(
+      fields
+        .filter((field) => nameOf(field) in changes)
+        .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
     );
   }
 
-  const submit = form.handleSubmit(
-    async () => {
-      const saving = saveAll();
-      if (!(await within(PATIENCE, saving))) setCanSkip(true);
-      if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
-    },
-    () => showToast(errors.formValidationError),
-  );
+  async function submit() {
+    const [wrong] = form.checkAll();
+    if (wrong) {
+      reveal(wrong);
+      showToast(errors.formValidationError);
+      return;
+    }
+    const saving = form.saveChanges(saveOnline);
+    if (!(await within(PATIENCE, saving))) setCanSkip(true);
+    if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
+  }
 
   useUserProfileHeader({
     navigation,
@@ -89,7 +88,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     hasErrors,
     keyboardOpened,
     submit,
-    isLoading: isSubmitting,
+    isLoading: form.isSaving,
   });
 
   return (
@@ -114,7 +113,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
                     key={field.key}
                     field={field}
                     form={form}
-                    reveal={reveal}
+                    hold={hold}
                     focusOn={focusOn}
                   />
                 ))}
@@ -129,7 +128,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
           <VeskPrimaryButton
             text={editProfile.save}
             wheelSpinner
-            isLoading={isSubmitting}
+            isLoading={form.isSaving}
             disabled={hasErrors}
             backgroundColor={colors.mainColor}
             borderColor={colors.mainColor}

@@ -1,5 +1,3 @@
-import { memo, useCallback, useRef } from 'react';
-import { useController } from 'react-hook-form';
 import { View } from 'react-native';
 import {
   FieldVisibility,
@@ -8,9 +6,11 @@ import {
 import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fieldComponents';
 import type { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import type { ProfileForm } from '@/community/components/profileEditor/useProfileForm';
-import { nameOf } from '@/community/profileFields';
+import { nameOf, type ProfileFormValues } from '@/community/profileFields';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
+import { eventIdSelector } from '@/foundation/event/selectors';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { GREY_500 } from '@/foundation/theme/colors';
 import { deriveInputBgColor } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -18,34 +18,24 @@ import { useTheme } from '@/foundation/theme/useTheme';
 type Props = {
   field: ProfileFormField;
   form: ProfileForm;
-} & Pick<ReturnType<typeof useFieldInView>, 'reveal' | 'focusOn'>;
+} & Pick<ReturnType<typeof useFieldInView>, 'hold' | 'focusOn'>;
 
 /** One field of a profile editor. It alone is drawn anew while somebody types into it. */
-export const ProfileField = memo(function ProfileField({ field, form, reveal, focusOn }: Props) {
+export function ProfileField({ field, form, hold, focusOn }: Props) {
   const { colors, colorMode } = useTheme();
   const name = nameOf(field);
-  const { field: held, fieldState } = useController({ control: form.control, name });
-  const { value, visibility } = held.value ?? field; // it may be a moment before its value
+  const eventId = useStoreSelector(eventIdSelector);
+  const typed = useStoreSelector(({ editProfile }) => editProfile.drafts[eventId]?.[name]);
+  const { value, visibility } = typed ?? field;
   const isHidden = visibility === FIELD_VISIBILITY.private;
-  const view = useRef<View>(null);
-  const { ref: register } = held;
-  // After a refused save, the form gives the focus to the first field that is wrong.
-  const ref = useCallback(
-    (element: View | null) => {
-      view.current = element;
-      register(element && { focus: () => reveal(view.current) });
-    },
-    [register, reveal],
-  );
+  const fault = form.faults[name];
 
-  function change(next: Partial<typeof held.value>) {
-    held.onChange({ ...held.value, ...next });
-    if (fieldState.error) form.trigger(name); // what was mended is no longer in red
-  }
+  const change = (next: Partial<ProfileFormValues[string]>) =>
+    form.change(name, { value, visibility, ...next });
 
   function onBlur() {
-    focusOn(null);
-    held.onBlur();
+    focusOn();
+    form.check(name);
   }
 
   const Field = FIELD_TYPES_COMPONENTS[field.type];
@@ -55,7 +45,7 @@ export const ProfileField = memo(function ProfileField({ field, form, reveal, fo
   });
   const inset = field.allowHide ? VISIBILITY_WIDTH : 0;
   return (
-    <View ref={ref}>
+    <View ref={(view) => hold(name, view)}>
       {field.allowHide ? (
         <FieldVisibility
           label={field.displayName}
@@ -67,16 +57,16 @@ export const ProfileField = memo(function ProfileField({ field, form, reveal, fo
         field={field}
         value={value}
         onChange={(next) => change({ value: next })}
-        focus={{ onFocus: () => focusOn(view.current), onBlur }}
+        focus={{ onFocus: () => focusOn(name), onBlur }}
         label={field.displayName}
         labelInset={inset}
         isDisabled={!field.editAvailable}
-        isError={Boolean(fieldState.error)}
-        errorMessage={fieldState.error?.message}
+        isError={Boolean(fault)}
+        errorMessage={fault}
         textColor={isHidden ? GREY_500 : colors.mainTextColor}
         colorMode={colorMode}
         inputStyle={field.type === 'bool' ? { paddingRight: inset } : { backgroundColor }}
       />
     </View>
   );
-});
+}

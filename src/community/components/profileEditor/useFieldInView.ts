@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -15,21 +15,26 @@ const MARGIN = 16;
 export function useFieldInView() {
   const scrollView = useRef<ScrollView>(null);
   const content = useRef<View>(null);
-  const focused = useRef<View>(null);
+  const fields = useRef<Record<string, View | null>>({});
+  const focused = useRef('');
   const window = useRef({ top: 0, height: 0 });
 
-  const reveal = useCallback((field: View | null) => {
+  function reveal(name: string) {
+    const field = fields.current[name];
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_x, y, _width, height) => {
       const { top, height: room } = window.current;
       if (y >= top && y + height <= top + room) return;
       glideTo(scrollView.current, { y: Math.max(0, y - MARGIN) });
     });
-  }, []);
+  }
 
-  const focusOn = useCallback((field: View | null) => {
-    focused.current = field;
-  }, []);
+  const hold = (name: string, view: View | null) => {
+    fields.current[name] = view;
+  };
+  const focusOn = (name = '') => {
+    focused.current = name;
+  };
 
   const ofScrollView = {
     ref: scrollView,
@@ -42,5 +47,5 @@ export function useFieldInView() {
       reveal(focused.current); // the keyboard has come or gone
     },
   };
-  return { ofScrollView, content, reveal, focusOn };
+  return { ofScrollView, content, hold, focusOn, reveal };
 }

@@ -1,16 +1,20 @@
-import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useReducer, useRef } from 'react';
-import { type UseFormReturn, useForm } from 'react-hook-form';
-import type { GenericSchema } from '@/api/valibot';
+import { useState } from 'react';
+import * as v from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
-import { changesOf, isSame, type ProfileFormValues } from '@/community/profileFields';
+import { changesOf, type ProfileFormValues } from '@/community/profileFields';
+import type { ProfileSchema } from '@/community/profileRules';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-export type ProfileForm = UseFormReturn<ProfileFormValues>;
+/** By the names of the fields, what is wrong with them. */
+type Faults = Record<string, string | undefined>;
+
+function faultsIn(schema: ProfileSchema, values: ProfileFormValues): Faults {
+  const { issues = [] } = v.safeParse(schema, values);
+  return Object.fromEntries(issues.map((issue) => [v.getDotPath(issue), issue.message]));
+}
 
 const getDraft =
   (eventId: number): AsyncAction<ProfileFormValues | undefined> =>
@@ -18,56 +22,51 @@ const getDraft =
     getState().editProfile.drafts[eventId];
 
 /**
- * A form over what the server has. What somebody changes in it is kept on the device until it is
- * saved, and stays when other values arrive.
+ * A form over what the server has. What somebody changes in it stands in the store alone, until it
+ * is saved: so it outlives the app, and every open editor shows the same.
  */
-export function useProfileForm(saved: ProfileFormValues, schema: GenericSchema<ProfileFormValues>) {
+export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  const form: ProfileForm = useForm<ProfileFormValues>({
-    mode: 'onBlur',
-    resolver: useMemo(() => standardSchemaResolver(schema), [schema]),
-    defaultValues: saved,
-  });
-  /** What the form's changes are told from. */
-  const known = useRef(saved);
-  const [saves, countSave] = useReducer((count: number) => count + 1, 0);
+  const [faults, setFaults] = useState<Faults>({});
+  const [isTried, setIsTried] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a save changes what is known
-  useEffect(() => {
-    const values = form.getValues();
-    const typed = changesOf(known.current, values);
-    known.current = saved;
-    for (const [name, field] of Object.entries(saved)) {
-      if (!(name in typed || isSame(field, values[name]))) form.setValue(name, field);
-    }
-  }, [form, saved, saves]);
+  const getTyped = () => dispatch(getDraft(eventId)) ?? {};
+  const keep = (draft: ProfileFormValues) => dispatch(keepProfileDraft(eventId, draft));
+  const findFaults = () => faultsIn(schema, { ...saved, ...getTyped() });
 
-  // The editor in front has the draft: another one may still be open below it.
-  useFocusEffect(
-    useCallback(() => {
-      const held = { ...known.current, ...dispatch(getDraft(eventId)) };
-      for (const [name, field] of Object.entries(held)) {
-        if (!isSame(field, form.getValues(name))) form.setValue(name, field);
-      }
-      return form.subscribe({
-        formState: { values: true },
-        callback: ({ values }) =>
-          dispatch(keepProfileDraft(eventId, changesOf(known.current, values))),
-      });
-    }, [form, dispatch, eventId]),
-  );
+  function check(name: string) {
+    const fault = findFaults()[name];
+    if (fault !== faults[name]) setFaults((others) => ({ ...others, [name]: fault }));
+  }
+
+  function change(name: string, field: ProfileFormValues[string]) {
+    const typed = { ...getTyped(), [name]: field };
+    keep(isSaving ? typed : changesOf(saved, typed)); // what is saved is about to be another text
+    if (isTried || faults[name]) check(name); // what was mended is no longer in red
+  }
+
+  /** Gives the names of the fields that are wrong. */
+  function checkAll() {
+    const found = findFaults();
+    setIsTried(true);
+    setFaults(found);
+    return Object.keys(found);
+  }
 
   /** Tells whether all is saved. What was typed meanwhile is not. */
   async function saveChanges(save: (changes: ProfileFormValues) => Promise<boolean>) {
-    const sent = form.getValues();
-    if (!(await save(changesOf(known.current, sent)))) return false;
-    known.current = sent;
-    countSave();
-    const later = changesOf(sent, form.getValues());
-    dispatch(keepProfileDraft(eventId, later));
-    return Object.keys(later).length === 0;
+    const sent = changesOf(saved, getTyped());
+    setIsSaving(true);
+    const isDone = await save(sent);
+    setIsSaving(false);
+    const left = changesOf(isDone ? { ...saved, ...sent } : saved, getTyped());
+    keep(left);
+    return isDone && Object.keys(left).length === 0;
   }
 
-  return { form, saveChanges };
+  return { faults, isSaving, check, change, checkAll, saveChanges };
 }
+
+export type ProfileForm = ReturnType<typeof useProfileForm>;

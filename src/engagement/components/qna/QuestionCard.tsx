@@ -16,6 +16,7 @@ import {
 import { T71, T81 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { useToday } from '@/foundation/time/messageTimes';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
 import type { QnaQuestionRecord } from '@/qnaModule/types';
 
@@ -32,6 +33,7 @@ const votesText = (count: number) =>
   count > 0 ? ` • ${count} ${qna.vote}${count > 1 ? 's' : ''}` : '';
 
 export function QuestionCard({ question, isWhole = false, note, style }: Props) {
+  useToday();
   const { backgroundCardsColor: backgroundColor, mainTextColor } = useTheme().colors;
   const mainColor = useMainColorOn('backgroundCardsColor');
   const { voteCount, voted, toggle } = useVote(question);

@@ -9,12 +9,14 @@ import { BUTTON_TOUCH_AREA_CURRENT } from '@/foundation/theme/sizes';
 import { T71, T80, T81 } from '@/foundation/theme/textStyles';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { useToday } from '@/foundation/time/messageTimes';
 import { ReplyPhotos } from '@/messaging/components/sessionChat/ReplyPhotos';
 
 type Props = { message: SessionChatMessage; openSessionChatThreadScreen?: () => void };
 
 /** A message with its author and its answers. Touches go through all of it but the answers. */
 export function Content({ message, openSessionChatThreadScreen }: Props) {
+  useToday();
   const { mainTextColor } = useTheme().colors;
   const mainColor = useMainColorOn('backgroundCardsColor');
   return (

@@ -6,7 +6,7 @@ import { TarvoLinkVesk } from '@/components/browser/TarvoLinkVesk';
 import { Text } from '@/components/text/Text';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { PUSH_TYPE } from '@/foundation/constants';
-import { useIsVenueEnabled } from '@/foundation/event/selectors';
+import { getIsKindKnown, useIsVenueEnabled } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { T71 } from '@/foundation/theme/textStyles';
@@ -23,7 +23,8 @@ function useViewer({ action, eventId, triggeredBy }: EventUpdate) {
   const viewer = useStoreSelector((state) =>
     attendeeId ? getAttendeeSelector(state, { attendeeId }) : undefined,
   );
-  const isMissing = !viewer && !isVenue;
+  const isKindKnown = useStoreSelector(getIsKindKnown);
+  const isMissing = !viewer && isKindKnown && !isVenue;
 
   useEffect(() => {
     if (!attendeeId || !eventId || !isMissing) return;
