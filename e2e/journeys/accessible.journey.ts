@@ -15,7 +15,7 @@ const checks = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.
 const options: axe.RunOptions = {
   iframes: false,
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-  rules: { 'empty-heading': { enabled: true } },
+  rules: { 'empty-heading': { enabled: true }, 'heading-order': { enabled: true } },
 };
 
 /** The grey of notes and the red of errors and of what is live belong to the design. */
@@ -74,6 +74,10 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
     await app.sees(text);
     await look(tab);
   }
+  await app.page.getByText('Polls', { exact: true }).filter({ visible: true }).click();
+  await app.sees('How was your first day?');
+  await look('polls');
+  await app.press('More', 'tab');
   await app.page.getByText('Partners', { exact: true }).filter({ visible: true }).click();
   await app.sees('Saltlight Energy');
   await look('partners');

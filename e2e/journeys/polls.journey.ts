@@ -53,6 +53,7 @@ journey('a vote that was interrupted goes on where it stopped', async ({ app, pl
   const { results, poll } = pollCalled(platform, FIRST_DAY);
   const texts = results[poll.questions[1].id].texts.filter((text) => text.startsWith('Longer <b>'));
   assert.equal(texts.length, 1);
+  await app.page.reload();
   await app.press('Go back to polls');
   await buttonOf(app, FIRST_DAY, 'Completed').waitFor();
 });

@@ -1,10 +1,12 @@
 import { aSession } from 'tests/records';
-import { extractWebcastStatus } from '@/agenda/sessionTimes';
+import { extractWebcastStatus, hasVideo } from '@/agenda/sessionTimes';
 import { MINUTE } from '@/foundation/time/timestamps';
 
 const start = Date.UTC(2026, 2, 5, 10);
 const session = { ...aSession(), absoluteStartTime: start, absoluteEndTime: start + 60 * MINUTE };
 const recorded = { enableRecordingSession: true };
+const ready = { recordingSession: { recordingIsReady: true, broadcastRecording: false } };
+const unscheduled = { absoluteStartTime: null, absoluteEndTime: null };
 
 test.each([
   { minute: -6, status: 'BEFORE_START' },
@@ -17,10 +19,19 @@ test.each([
   {
     minute: 60,
     status: 'VOD_READY',
-    with: { ...recorded, recordingSession: { recordingIsReady: true, broadcastRecording: false } },
+    with: { ...recorded, ...ready },
   },
-  { minute: 0, status: 'FINISHED', with: { absoluteStartTime: null, absoluteEndTime: null } },
+  { minute: 0, status: 'FINISHED', with: unscheduled },
 ])('$minute minutes after its start a session with $with is $status', (row) => {
   const now = start + row.minute * MINUTE;
   expect(extractWebcastStatus({ ...session, ...row.with }, now)).toBe(row.status);
+});
+
+test.each([
+  { with: { enableVirtualSession: true }, says: false },
+  { with: { enableVirtualSession: true, ...recorded }, says: false },
+  { with: { ...recorded, ...ready }, says: true },
+])('before it is scheduled, a session with $with says something of its video: $says', (row) => {
+  const planned = { ...session, ...unscheduled, ...row.with };
+  expect(hasVideo(planned, extractWebcastStatus(planned))).toBe(row.says);
 });

@@ -1,5 +1,6 @@
 import type { AbsoluteTimes, DecoratedSession } from '@/agenda/types';
 import type { Session } from '@/api/records/agenda';
+import { isScheduled } from '@/foundation/time/sessionTimes';
 import { MINUTE } from '@/foundation/time/timestamps';
 import { getTimeZoneDate } from '@/foundation/time/zoneTimes';
 
@@ -8,12 +9,12 @@ export function getSessionWithAbsoluteTimes(
   zone: string | undefined,
   session: Session,
 ): Session & AbsoluteTimes {
-  const { startDate, endDate, startMinute = 0, endMinute = 0 } = session;
-  const isScheduled = Boolean(startDate && endDate);
+  if (!isScheduled(session)) return { ...session, absoluteStartTime: null, absoluteEndTime: null };
+  const { startDate, startMinute, endDate, endMinute } = session;
   return {
     ...session,
-    absoluteStartTime: isScheduled ? getTimeZoneDate(startDate, startMinute, zone) : null,
-    absoluteEndTime: isScheduled ? getTimeZoneDate(endDate, endMinute, zone) : null,
+    absoluteStartTime: getTimeZoneDate(startDate, startMinute, zone),
+    absoluteEndTime: getTimeZoneDate(endDate, endMinute, zone),
   };
 }
 
@@ -47,6 +48,11 @@ type Life = Pick<
   | 'enableRecordingSession'
   | 'enableVirtualSession'
 >;
+
+/** Whether there is anything to say of its video. Without a time, that is a recording alone. */
+export const hasVideo = (session: Life, status: SessionStatus) =>
+  (session.enableVirtualSession || session.enableRecordingSession) &&
+  (session.absoluteStartTime !== null || status === sessionLifecycleStatuses.VOD_READY);
 
 /** Where a session stands between its announcement and its recording. */
 export function extractWebcastStatus(session: Life, now = Date.now()): SessionStatus {

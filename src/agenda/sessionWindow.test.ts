@@ -25,7 +25,7 @@ test.each([
   { minute: 100, opensOn: day[3], as: 'it comes next' },
   { minute: 151, opensOn: undefined, as: 'all are over' },
 ])('$minute minutes after nine: $as', ({ minute, opensOn }) => {
-  const all = [...day, unscheduled];
+  const all = [unscheduled, ...day];
   expect(findOngoingOrUpcomingSession(all, NINE + minute * MINUTE)).toBe(opensOn);
 });
 

@@ -36,12 +36,16 @@ export function extractUpdatedSessions(listed: ListedSession[], window: SessionW
   return listed.slice(from, to);
 }
 
+/** The first ones may have no hour yet. */
+export const hasBegun = (listed: ListedSession[], now = Date.now()) =>
+  listed.some(({ absoluteStartTime: start }) => start !== null && start <= now);
+
 /**
  * Of the sessions that are on or still to come, the one whose start is closest. None before the
  * first one has begun.
  */
 export function findOngoingOrUpcomingSession(listed: ListedSession[], now = Date.now()) {
-  if ((listed[0]?.absoluteStartTime ?? 0) > now) return undefined;
+  if (!hasBegun(listed, now)) return undefined;
   let best: ListedSession | undefined;
   let least = Number.POSITIVE_INFINITY;
   for (const session of listed) {

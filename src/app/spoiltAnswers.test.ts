@@ -122,7 +122,7 @@ test.each<{ what: string; bodies: Bodies; look: (state: RootState) => unknown; s
     bodies: { sessions: { sessions: [{ title: 'Lost' }, { ...keynote, startMinute: null }] } },
     look: (state) =>
       getRawSessions(state).map(({ id, title, startDate }) => [id, title, startDate]),
-    shows: [[1, '', undefined]],
+    shows: [[1, '', day]],
   },
   {
     what: "a null among a ticket's entities, and for its currency",

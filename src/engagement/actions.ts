@@ -5,6 +5,7 @@ import type { StoreAction } from '@/foundation/store/types';
 export {
   getEventPolls,
   getPollResults,
+  getPollsAround,
   getPollsOnSession,
   submitPoll,
 } from '@/engagement/services/polls';

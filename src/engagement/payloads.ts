@@ -10,7 +10,8 @@ export type EngagementPayloads = {
   GET_POLLS_ON_SESSION_ONLINE: { sessionId: number; polls: Poll[] };
 
   SUBMIT_POLL_START: undefined;
-  SUBMIT_POLL_ONLINE: undefined;
+  /** The poll in which the vote counts. */
+  SUBMIT_POLL_ONLINE: Poll['id'];
   SUBMIT_POLL_OFFLINE: undefined;
   GET_POLL_RESULTS_START: undefined;
   GET_POLL_RESULTS_ONLINE: PollQuestionResult[];

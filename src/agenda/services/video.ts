@@ -172,6 +172,8 @@ export const leaveVideo =
       lastRequest = undefined; // its answer could lay a video over another page
       dispatch({ type: types.SET_VIRTUAL_SESSION_LOADING, payload: false });
     }
-    if (video.sessionId !== sessionId || 'error' in video || !video.virtualUrl) return;
+    if (video.sessionId !== sessionId || 'error' in video) return;
+    // The organiser may put right a kind that can't be played here.
+    if (!video.virtualUrl && !video.videoSolutionNotImplemented) return;
     dispatch({ type: types.SET_VIRTUAL_SESSION_DATA, payload: INIT_VIRTUAL_STATE });
   };

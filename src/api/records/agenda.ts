@@ -16,14 +16,14 @@ import * as v from '@/api/valibot';
 
 const maybeMinute = maybe(v.pipe(v.number(), v.minValue(0), v.maxValue(1440)));
 
-const SessionFields = v.object({
+export const Session = v.object({
   id,
   title: text,
   description: text,
   /** Midnight UTC of the calendar day on the event's wall clock. */
   startDate: maybeTime,
   endDate: maybeTime,
-  /** After that midnight. */
+  /** After that midnight. A session may have its day before its hour. */
   startMinute: maybeMinute,
   endMinute: maybeMinute,
   /** The same instants, as ISO texts. */
@@ -59,22 +59,7 @@ const SessionFields = v.object({
   isRegistered: flag,
   isAddedToSchedule: flag,
 });
-export type Session = v.InferOutput<typeof SessionFields>;
-
-function wholeScheduleOrNone(session: Session): Session {
-  const { startDate, endDate, startMinute, endMinute } = session;
-  if (![startDate, endDate, startMinute, endMinute].includes(undefined)) return session;
-  return {
-    ...session,
-    startDate: undefined,
-    endDate: undefined,
-    startMinute: undefined,
-    endMinute: undefined,
-  };
-}
-
-/** It has both dates and both minutes, or none of them: then it is not scheduled yet. */
-export const Session = v.pipe(SessionFields, v.transform(wholeScheduleOrNone));
+export type Session = v.InferOutput<typeof Session>;
 
 const named = { id, name: text };
 

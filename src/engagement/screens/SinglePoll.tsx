@@ -1,8 +1,15 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PollVote } from '@/api/records/polls';
 import { Spinner } from '@/components/loaders/Spinner';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
-import { getPollResults, setCurrentIndex, submitPoll } from '@/engagement/actions';
+import {
+  getPollResults,
+  getPollsAround,
+  setCurrentIndex,
+  setCurrentPoll,
+  submitPoll,
+} from '@/engagement/actions';
 import { Results } from '@/engagement/components/polls/Results';
 import { TanksForVoting } from '@/engagement/components/polls/TanksForVoting';
 import { VotingWizard } from '@/engagement/components/polls/VotingWizard';
@@ -18,51 +25,42 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, polls } from '@/foundation/texts';
 import { getSponsorsById } from '@/partners/selectors';
 
-/** Sends what the person has answered. What they left out is not sent. */
-const submitAnswers =
-  (poll: DecoratedPoll, isFromSession: boolean): AsyncAction<Promise<true | undefined>> =>
-  (dispatch, getState) => {
-    const state = getState();
-    return dispatch(
-      submitPoll({
-        eventId: eventIdSelector(state),
-        pollId: poll.id,
-        votes: poll.questions.flatMap(
-          (question, index) => answerTo(question, votesSelector(state)[index]) ?? [],
-        ),
-        isFromSession,
-        sessionId: state.agenda.currentSessionId,
-      }),
-    );
+/** What the person has answered. What they left out is not sent. */
+const getAnswers =
+  ({ questions }: DecoratedPoll): AsyncAction<PollVote[]> =>
+  (_, getState) => {
+    const votes = votesSelector(getState());
+    return questions.flatMap((question, index) => answerTo(question, votes[index]) ?? []);
   };
 
 type Props = OfRoute<'SinglePoll'> & { poll: DecoratedPoll };
 
 function OpenPoll({ poll, navigation, route }: Props) {
   const dispatch = useStoreDispatch();
-  const [mode, setMode] = useState(poll.pollStatus.action);
-  const [hasVoted, setHasVoted] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const isLoadingResults = useStoreSelector((state) => state.polls.isLoadingResults);
   const results = useStoreSelector((state) => state.polls.results);
   const sponsors = useStoreSelector(getSponsorsById);
-  const isVoting = mode === pollStatuses.vote;
+  const eventId = useStoreSelector(eventIdSelector);
+  const sessionId = useStoreSelector((state) => state.agenda.currentSessionId);
+  const isFromSession = route.params?.isFromSession ?? false;
+  const isVoting = poll.pollStatus.action === pollStatuses.vote;
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: isVoting ? poll.name : `${polls.pollResults}: ${poll.name}` });
   }, [navigation, poll.name, isVoting]);
 
   useEffect(() => {
-    if (!isVoting) dispatch(getPollResults(poll.id, navigation));
-  }, [dispatch, navigation, poll.id, isVoting]);
+    if (isVoting) dispatch(getPollsAround({ eventId, isFromSession, sessionId }));
+    else dispatch(getPollResults(poll.id, navigation));
+  }, [dispatch, navigation, poll.id, isVoting, eventId, isFromSession, sessionId]);
 
   async function submit() {
     setIsRefused(false);
     try {
-      const isFromSession = route.params?.isFromSession ?? false;
-      const counts = await dispatch(submitAnswers(poll, isFromSession));
-      if (counts) setHasVoted(true);
-      else setIsRefused(true);
+      const votes = dispatch(getAnswers(poll));
+      const vote = { eventId, pollId: poll.id, votes, isFromSession, sessionId };
+      if (!(await dispatch(submitPoll(vote)))) setIsRefused(true);
     } catch (error) {
       onError({ error });
     }
@@ -70,9 +68,9 @@ function OpenPoll({ poll, navigation, route }: Props) {
 
   function completeSubmission(wantsResults: boolean) {
     if (!wantsResults) return navigation.goBack();
-    setHasVoted(false);
     dispatch(setCurrentIndex(0));
-    setMode(pollStatuses.results);
+    const pollStatus = { ...poll.pollStatus, action: pollStatuses.results };
+    dispatch(setCurrentPoll({ ...poll, pollStatus }));
   }
 
   if (isLoadingResults) {
@@ -82,7 +80,8 @@ function OpenPoll({ poll, navigation, route }: Props) {
       </View>
     );
   }
-  if (hasVoted) {
+  if (!isVoting) return <Results results={results} questions={poll.questions} />;
+  if (poll.voted) {
     return (
       <TanksForVoting
         completeSubmission={completeSubmission}
@@ -91,11 +90,7 @@ function OpenPoll({ poll, navigation, route }: Props) {
       />
     );
   }
-  return isVoting ? (
-    <VotingWizard poll={poll} submit={submit} isRefused={isRefused} />
-  ) : (
-    <Results results={results} questions={poll.questions} />
-  );
+  return <VotingWizard poll={poll} submit={submit} isRefused={isRefused} />;
 }
 
 /** The poll that was opened last: its questions, or what people answered. */

@@ -48,28 +48,28 @@ export const getPollsOnSession =
     await dispatch(forOpenEvent(question));
   };
 
-type Submission = {
-  eventId: number;
-  pollId: Poll['id'];
-  votes: PollVote[];
-  isFromSession: boolean;
-  sessionId?: number | null;
-};
+type Place = { eventId: number; isFromSession: boolean; sessionId?: number | null };
+
+/** Fetches the polls among which one was opened. They tell whether the person has voted. */
+export const getPollsAround =
+  ({ eventId, isFromSession, sessionId }: Place): AsyncAction =>
+  (dispatch) => {
+    dispatch(getEventPolls({ eventId }));
+    if (isFromSession && sessionId) dispatch(getPollsOnSession({ eventId, sessionId }));
+  };
+
+type Submission = Place & { pollId: Poll['id']; votes: PollVote[] };
 
 /** Tells whether the vote counts. One at a time: a second press changes nothing. */
 export const submitPoll =
-  ({
-    eventId,
-    pollId,
-    votes,
-    isFromSession,
-    sessionId,
-  }: Submission): AsyncAction<Promise<true | undefined>> =>
+  ({ pollId, votes, ...place }: Submission): AsyncAction<Promise<true | undefined>> =>
   async (dispatch, getState) => {
     if (getState().polls.isSubmitting) return undefined;
     dispatch({ type: types.SUBMIT_POLL_START });
     try {
-      await sendVote({ eventId, pollId, email: emailOf(getState()), votes });
+      await sendVote({ eventId: place.eventId, pollId, email: emailOf(getState()), votes });
+      dispatch({ type: types.SUBMIT_POLL_ONLINE, payload: pollId });
+      return true;
     } catch (error) {
       onError({
         error,
@@ -78,11 +78,9 @@ export const submitPoll =
         isAwaited: true,
       });
       return undefined;
+    } finally {
+      dispatch(getPollsAround(place)); // a vote may count though its answer was lost
     }
-    dispatch({ type: types.SUBMIT_POLL_ONLINE });
-    dispatch(getEventPolls({ eventId }));
-    if (isFromSession && sessionId) dispatch(getPollsOnSession({ eventId, sessionId }));
-    return true;
   };
 
 type Asking = Pick<ScreenNavigation, 'goBack' | 'isFocused'>;

@@ -19,7 +19,7 @@ type PollsState = {
   /** Of the current poll. After a restart, the last ones show until new ones come. */
   results: PollQuestionResult[];
   isSubmitting: boolean;
-  /** As it was when somebody opened it. */
+  /** As it was when somebody opened it, but for a vote that counts since. */
   currentPoll: DecoratedPoll | null;
   /** By poll: how far the person has answered it. */
   pollsVotes: Record<string, PollVoteProgress>;
@@ -48,6 +48,15 @@ function withProgress(state: PollsState, change: Partial<PollVoteProgress>): Pol
   return { ...state, pollsVotes: { ...pollsVotes, [currentPoll.id]: progress } };
 }
 
+/** Whoever has voted is not asked again: not after a restart either, nor when the answer was lost. */
+function withVotes(state: PollsState, votedIn: Poll['id'][]): PollsState {
+  const { currentPoll } = state;
+  if (!currentPoll || currentPoll.voted || !votedIn.includes(currentPoll.id)) return state;
+  return { ...state, currentPoll: { ...currentPoll, voted: true } };
+}
+
+const votedOf = (polls: Poll[]) => polls.filter(({ voted }) => voted).map(({ id }) => id);
+
 // They are asked for every few seconds: without news, nothing is drawn or written.
 function react(state: PollsState, { type, payload }: StoreAction): PollsState {
   switch (type) {
@@ -55,7 +64,7 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
       return { ...state, ...payload };
     case types.GET_POLLS_ONLINE:
       return {
-        ...state,
+        ...withVotes(state, votedOf(payload)),
         polls: keepEqual(state.polls, payload),
         isKnown: true,
         isFirstLoad: false,
@@ -69,7 +78,10 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
         : { ...state, sessionPolls: [], sessionPollsOf: payload };
     case types.GET_POLLS_ON_SESSION_ONLINE:
       return payload.sessionId === state.sessionPollsOf
-        ? { ...state, sessionPolls: keepEqual(state.sessionPolls, payload.polls) }
+        ? {
+            ...withVotes(state, votedOf(payload.polls)),
+            sessionPolls: keepEqual(state.sessionPolls, payload.polls),
+          }
         : state;
     case types.GET_POLL_RESULTS_START:
       return { ...state, isLoadingResults: state.results.length === 0 };
@@ -80,6 +92,7 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
     case types.SUBMIT_POLL_START:
       return { ...state, isSubmitting: true };
     case types.SUBMIT_POLL_ONLINE:
+      return { ...withVotes(state, [payload]), isSubmitting: false };
     case types.SUBMIT_POLL_OFFLINE:
       return { ...state, isSubmitting: false };
     case types.SET_CURRENT_POLL:

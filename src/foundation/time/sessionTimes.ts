@@ -31,7 +31,9 @@ export type SessionTimeTexts = {
   showEndDate?: boolean;
 };
 
-const isScheduled = (session: SessionSchedule): session is Scheduled =>
+export const isScheduled = <Session extends SessionSchedule>(
+  session: Session,
+): session is Session & Scheduled =>
   isTimeStampValid(session.startDate) &&
   isTimeStampValid(session.endDate) &&
   typeof session.startMinute === 'number' &&

@@ -1,8 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { localPlatform } from 'tests/localPlatform';
-import { toasts } from 'tests/onScreen';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
-import { qna } from '@/foundation/texts';
 import { qnaManagerEvents } from '@/qnaModule/actions';
 import { keepQuestionDraft, submitQuestion } from '@/qnaModule/services/ask';
 import { startWatching, stopWatching } from '@/qnaModule/services/watch';
@@ -31,8 +30,8 @@ test('sent again after a failure a question is the same one, with other words an
   await send();
   expect(draft()).toMatchObject({ text: 'Why?', hasFailed: true });
   const first = draft().sentAs;
-  expect(toasts).toEqual([qna.notSent]); // no page is there to say so
-  startWatching();
+  startWatching(); // its page comes only now
+  await waitFor(() => expect(told).toEqual(['failed']));
   await send();
   expect(draft()).toBeUndefined();
   expect(store.getState().questionDrafts.waiting).toEqual([{ id: first, sessionId: 770004 }]);
@@ -48,7 +47,7 @@ test('sent again after a failure a question is the same one, with other words an
   write('Why not?');
   await send();
   expect((await asked()).map(({ text }) => text)).toEqual(['Why?', 'Why not?']);
-  expect(told).toEqual(['sent', 'sent', 'sent']);
+  expect(told).toEqual(['failed', 'sent', 'sent', 'sent']);
   stopWatching();
   reports.remove();
 });

@@ -39,7 +39,7 @@ export const submitQuestion =
     } catch (error) {
       onError({ error });
       dispatch({ type: SUBMIT_QUESTION_OFFLINE, payload: { sessionId } });
-      tellFailure(sessionId);
+      tellFailure(sessionId, error);
       return;
     }
     dispatch({ type: SUBMIT_QUESTION_ONLINE, payload: { sessionId, question } });

@@ -29,10 +29,16 @@ export function tell(sessionId: number, toastType: string) {
   else untold.set(sessionId, toastType);
 }
 
-/** Without a connection that page has no place for questions, and a failure can't wait for it. */
-export function tellFailure(sessionId: number) {
-  if (isPageThere(sessionId)) emit('failed');
-  else showToast(qna.notSent);
+/**
+ * That page leads back to the question, and a restart may just be bringing it. A failure can't wait
+ * for it longer, and not at all without a connection: then it has no place for questions.
+ */
+export function tellFailure(sessionId: number, error: unknown) {
+  tell(sessionId, 'failed');
+  const tellAnywhere = () => {
+    if (untold.get(sessionId) === 'failed' && untold.delete(sessionId)) showToast(qna.notSent);
+  };
+  setTimeout(tellAnywhere, isConnectionFailure(error) ? 0 : PAUSE);
 }
 
 function tellRest(sessionId: number) {

@@ -8,7 +8,7 @@ import { SpeakersStrip } from '@/agenda/components/card/SpeakersStrip';
 import { SessionRegistrationLabel } from '@/agenda/components/seats/SessionRegistrationLabel';
 import { SessionLocation } from '@/agenda/components/times/SessionLocation';
 import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
-import { checkIfSessionIsOver, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import { checkIfSessionIsOver, hasVideo, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
 import { getStore } from '@/foundation/store/storeHandle';
@@ -67,7 +67,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   }
 
   const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
-  const hasVideo = !isBrief && (isVirtual || session.enableRecordingSession);
+  const showsVideo = !isBrief && hasVideo(session, status);
   return (
     <Box
       look={[
@@ -102,7 +102,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
       {session.speakersList.length > 0 && !isBrief ? (
         <SpeakersStrip speakers={session.speakersList} onPressSpeaker={props.onPressSpeaker} />
       ) : null}
-      {hasVideo ? (
+      {showsVideo ? (
         <SessionVideoButtonVesk
           sessionLifeCycleStatus={status}
           isVirtual={isVirtual}
@@ -113,7 +113,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
       {props.hasActions && !isBrief ? (
         <SessionButtonsVesk
           session={session}
-          isBesideVideo={hasVideo}
+          isBesideVideo={showsVideo}
           isSessionOver={checkIfSessionIsOver({ absoluteEndTime, isVirtual })}
           addToMyFavorites={props.addToMyFavorites}
           registerForSession={props.registerForSession}

@@ -5,6 +5,7 @@ import {
   type ListType,
 } from '@/agenda/daySelectors';
 import { getNarrowing } from '@/agenda/filterSelectors';
+import { hasBegun } from '@/agenda/sessionWindow';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { FloatVesk } from '@/components/screen/FloatVesk';
 import { usePeriodicRerender } from '@/foundation/hooks/usePeriodicRerender';
@@ -19,9 +20,9 @@ function isUnderWay(state: RootState, sessionsListIndex: ListType) {
   if (selectedIndex < 0 || getNarrowing(state)) return false;
   const sessions = filterSessionsByTypeAndDaySelector(state, { sessionsListIndex, selectedIndex });
   const now = Date.now();
-  const first = sessions[0]?.absoluteStartTime;
-  const hasBegun = typeof first === 'number' && first <= now;
-  return hasBegun && sessions.some(({ absoluteEndTime }) => (absoluteEndTime ?? 0) > now);
+  return (
+    hasBegun(sessions, now) && sessions.some(({ absoluteEndTime }) => (absoluteEndTime ?? 0) > now)
+  );
 }
 
 /** Leads back to what is on, from wherever somebody has scrolled. */

@@ -14,7 +14,7 @@ import { useSessionQnA } from '@/agenda/components/session/useSessionQnA';
 import { useSessionRefresh } from '@/agenda/components/session/useSessionRefresh';
 import { useSessionVisit } from '@/agenda/components/session/useSessionVisit';
 import { VideoSessionVesk } from '@/agenda/components/video/VideoSessionVesk';
-import { sessionLifecycleStatuses } from '@/agenda/sessionTimes';
+import { hasVideo, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { LatestQnAQuestions } from '@/engagement/embeds/LatestQnAQuestions';
@@ -52,7 +52,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
         overScrollMode="never"
         contentContainerStyle={styles.content}
       >
-        {session.enableVirtualSession || session.enableRecordingSession ? (
+        {hasVideo(session, status) ? (
           <VideoSessionVesk session={session} sessionLifeCycleStatus={status} />
         ) : null}
         <SessionLabels session={session} sessionLifeCycleStatus={status} />

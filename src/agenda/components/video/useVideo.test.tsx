@@ -57,6 +57,15 @@ test('without a connection a broadcast is tried once, and starts when there is o
   await waitFor(() => expect(page.result.current.video).toMatchObject({ sessionId: 3 }));
 });
 
+test('a kind of video that nobody knew is asked for anew at the next visit', async () => {
+  const { page, state } = open();
+  await waitFor(() => expect(ajaxRequest).toHaveBeenCalled());
+  await act(async () => answer({ data: { type: 'HOLOGRAM' } }));
+  await waitFor(() => expect(page.result.current.video).toMatchObject({ sessionId: 3 }));
+  page.unmount();
+  expect(state().agenda.virtualSessionData).toMatchObject({ sessionId: null });
+});
+
 test('a video that comes after its page was left does not lie over the next one', async () => {
   const { page, state } = open();
   await waitFor(() => expect(ajaxRequest).toHaveBeenCalled());

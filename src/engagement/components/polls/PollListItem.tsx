@@ -87,7 +87,7 @@ export const PollListItem = memo(function PollListItem({
       {name ? (
         <Text
           role="heading"
-          aria-level={3}
+          aria-level={2}
           numberOfLines={isInTab ? 2 : 1}
           style={[isInTab ? T50_MEDIUM : T60, { color: colors.mainTitleColor }]}
         >
