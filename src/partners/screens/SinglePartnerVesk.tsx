@@ -34,7 +34,8 @@ const TIMELINE_HEIGHT = 400;
 const customButtonsToArray = (partner: Partner) =>
   ([1, 2] as const).flatMap((place) => {
     const name = partner[`custom-button-${place}-name`];
-    return name ? [{ name, url: partner[`custom-button-${place}-url`] ?? '' }] : [];
+    const url = partner[`custom-button-${place}-url`];
+    return name && url ? [{ name, url }] : [];
   });
 
 function useVisit(partner: Partner, contentType: PartnerType) {
