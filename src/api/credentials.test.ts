@@ -1,7 +1,6 @@
 import {
   addToEventGroupLoginCreds,
   clearCreds,
-  deleteCredentials,
   getCurrentEventGroupId,
   getEventGroupTokensFromStorage,
   getVerificationTokensByEmailFromStorage,
@@ -76,12 +75,11 @@ test.each([
   expect(dispatched.includes('CLEAN_STORE')).toBe(signsOut);
 });
 
-test('logins that can not be read are deleted', async () => {
+test('logins that can not be read sign nobody out', async () => {
+  await setCurrentEmail(ANNA);
   await SecureStorage.storeItem(AppConfig.loginCredsKey, '{"7":');
-  expect(await clearCreds(Date.now())).toBeUndefined();
-  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ errorType: 'storageError' }));
-  await deleteCredentials(undefined, false);
-  expect(await getEventGroupTokensFromStorage(7)).toBeUndefined();
+  expect(await clearCreds(Date.now())).toBe(false);
+  expect(await getCurrentEmail()).toBe(ANNA);
 });
 
 test('an empty address is refused, and the stored one stays', async () => {

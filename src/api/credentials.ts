@@ -187,16 +187,10 @@ export async function signOutRefused() {
  * Signs out whoever signed in to any group before this date, and tells whether it did. A date that
  * can't be read signs nobody out.
  */
-export async function clearCreds(date: string | number | Date): Promise<boolean | undefined> {
-  try {
-    const limit = new Date(date).getTime();
-    const logins = Object.values(await groupLogins.readAll());
-    if (!logins.some(({ auth_date }) => auth_date < limit)) return false;
-    await deleteCredentials();
-    return true;
-  } catch (error) {
-    reportStorage(error);
-    deleteCredentials().catch(() => {}); // it has reported that itself
-    return undefined;
-  }
+export async function clearCreds(date: string | number | Date): Promise<boolean> {
+  const limit = new Date(date).getTime();
+  const logins = Object.values(await groupLogins.readAll());
+  if (!logins.some(({ auth_date }) => auth_date < limit)) return false;
+  await deleteCredentials().catch(() => {}); // it has reported that itself
+  return true;
 }

@@ -18,25 +18,23 @@ export function secureMap<Entry>(name: string) {
     lastTurn = turn.catch(() => {}); // whoever asked hears of it
     return turn;
   }
-  const read = async (): Promise<Record<string, Entry>> => ({
-    ...JSON.parse((await readCredentialItem(name)) ?? '{}'),
-  });
   /** A damaged one counts as empty: what it held can be asked for again, and then replaces it. */
-  const readWhatIsLeft = () =>
-    read().catch((): Record<string, Entry> => {
+  async function read(): Promise<Record<string, Entry>> {
+    try {
+      return { ...JSON.parse((await readCredentialItem(name)) ?? '{}') };
+    } catch {
       if (!isDamageTold) sendLog(`The secure item ${name} can't be read`); // the failure may quote it
       isDamageTold = true;
       return {};
-    });
+    }
+  }
 
   return {
-    /** Fails when the item is damaged. */
     readAll: () => inTurn(read),
-    get: async (key: string | number): Promise<Entry | undefined> =>
-      (await inTurn(readWhatIsLeft))[key],
+    get: async (key: string | number): Promise<Entry | undefined> => (await inTurn(read))[key],
     set: (key: string | number, entry: Entry) =>
       inTurn(async () => {
-        const changed = { ...(await readWhatIsLeft()), [key]: entry };
+        const changed = { ...(await read()), [key]: entry };
         await writeCredentialItem(name, JSON.stringify(changed));
       }),
     remove: () => inTurn(() => deleteCredentialItem(name)),

@@ -30,9 +30,7 @@ async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo
     if (!(await networkValidator())) return undefined;
     const data = await getForceUpdateInfo();
     if (!data) return undefined;
-    // Logins that can't be read are wiped too.
-    const areLoginsGone = data.releaseDate && (await clearCreds(data.releaseDate)) !== false;
-    if (areLoginsGone) goToLogin(navigation);
+    if (data.releaseDate && (await clearCreds(data.releaseDate))) goToLogin(navigation);
     if (isTooOld(data)) getStore()?.dispatch(hideOverAppLoader());
     getStore()?.dispatch(setAppLevelLoginTicketIdStatus(data.appLevelLoginTicketIdEnabled));
     return data;

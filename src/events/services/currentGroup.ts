@@ -21,9 +21,10 @@ export const changeGroup =
  */
 export const returnToHeldGroup = (): AsyncAction<Promise<void>> => async (_, getState) => {
   const { eventGroupId } = getState().eventData;
+  if (!eventGroupId) return;
   try {
-    if (!eventGroupId || isSameId(await getCurrentEventGroupId(), eventGroupId)) return;
-    await takeUpLogin(eventGroupId);
+    const current = await getCurrentEventGroupId().catch(() => undefined); // damaged: it is written anew
+    if (!isSameId(current, eventGroupId)) await takeUpLogin(eventGroupId);
   } catch (error) {
     onError({ error });
   }

@@ -20,9 +20,13 @@ const ben = 'ben@example.com';
 const tokens = { access_token: 'a' };
 
 /** Where a link leads: the screens that open, and the popup that asks or explains. */
-async function follow(action: StoreAction, signedIn?: string) {
+async function follow(action: StoreAction, signedIn?: string, waitsFor?: string) {
   jest.mocked(getSignedInEmail).mockResolvedValue(signedIn);
-  const store = storeWith({ appLoading: { currentDrawerRouteName: signedIn && 'MainStack' } });
+  const currentDrawerRouteName = waitsFor ? 'LoginStack' : signedIn && 'MainStack';
+  const store = storeWith({
+    appLoading: { currentDrawerRouteName },
+    appLevelLogin: { submittedEmail: waitsFor },
+  });
   store.dispatch(action);
   await new Promise((resolve) => setTimeout(resolve, 20));
   const { appLoading, popup, deepLinkData }: RootState = store.getState();
@@ -38,6 +42,9 @@ test.each([
   { who: 'somebody signed in', signedIn: anna, link: {}, at: 'MyEvents', leadsTo: ['MyEvents'] },
   { who: 'a stranger', link: {}, at: 'MyEvents', leadsTo: ['AppLevelLogin'] },
   { who: 'a stranger on the login page', link: {}, at: 'AppLevelLogin', leadsTo: [] },
+  { who: 'somebody who waits for their mail', waitsFor: anna, link: {}, leadsTo: [] },
+  { who: 'the same, by address', waitsFor: anna, link: { email: anna }, leadsTo: [] },
+  { who: 'another address', waitsFor: anna, link: { email: ben }, leadsTo: ['AppLevelLogin'] },
   {
     who: 'its ticket’s holder',
     signedIn: anna,
@@ -45,10 +52,12 @@ test.each([
     leadsTo: ['MyEvents'],
   },
   { who: 'an address', signedIn: anna, link: { email: ben }, leadsTo: ['AppLevelLogin'] },
-])('a link to an event, opened by $who', async ({ signedIn, link, at, leadsTo }) => {
+])('a link to an event, opened by $who', async (row) => {
+  const { signedIn, waitsFor, link, at = 'AlmostFinished', leadsTo } = row;
   jest.mocked(getEventAssociationPrivacy).mockResolvedValue(true);
   const linkData = { type: 'goToEvent', eventGroupId: '7', eventId: '12', ...link };
-  expect(await follow(handleGoToEventDeepLink(navigation, at, linkData), signedIn)).toMatchObject({
+  const action = handleGoToEventDeepLink(navigation, at, linkData);
+  expect(await follow(action, signedIn, waitsFor)).toMatchObject({
     leadsTo,
     pending: { ...linkData, isAssociationPrivateEvent: true },
   });

@@ -9,13 +9,13 @@ import type { DeepLinkQuery } from '@/foundation/deepLink/types';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { maskSecrets } from '@/foundation/logging/masks';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
-import { LOGIN_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
+import { LOGIN_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { closePopup } from '@/foundation/popup/actions';
 import { HIDE_OVER_APP_LOADER, SHOW_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
-import type { StoreAction } from '@/foundation/store/types';
-import { put, waitFor } from '@/foundation/store/waitFor';
+import type { RootState, StoreAction } from '@/foundation/store/types';
+import { put, readStore, waitFor } from '@/foundation/store/waitFor';
 import { login } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 import { setPrimaryEmail, verifyProcess } from '@/login/actions';
@@ -126,6 +126,13 @@ export function* completeVerifyFlow(
   });
 }
 
+/** Waiting for their mail, say. They go on from there, unless a link is for somebody else. */
+const isOnWayIn =
+  (email?: string) =>
+  ({ appLoading, appLevelLogin }: RootState) =>
+    appLoading.currentDrawerRouteName === STACKS_NAMES.login &&
+    (!email || email === appLevelLogin.submittedEmail);
+
 function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEEP_LINK'>): Step {
   const { navigation, currentRoute, linkData, mayReplace } = payload;
   // biome-ignore lint/suspicious/noExplicitAny: a key that the link repeats goes on as it came
@@ -148,7 +155,8 @@ function* follow({ type: command, payload }: StoreAction<'HANDLE_GO_TO_EVENT_DEE
     const verificationType = TICKET_ID_CONFIRMATION;
     return verifyProcess({ verificationType, email, ticketId, navigation });
   }
-  if (currentRoute !== LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL) {
+  const isAtLogin = currentRoute === LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL;
+  if (!isAtLogin && !(yield* readStore(isOnWayIn(email)))) {
     goToLogin(navigation, { isFromAddEG: Boolean(signedIn) }); // who can give it up
   }
   return { type: HIDE_OVER_APP_LOADER };
