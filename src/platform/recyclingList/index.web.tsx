@@ -22,12 +22,17 @@ const FLING = 5;
 /** Milliseconds until a list that is just drawn looks that far ahead. */
 const PAUSE = 500;
 
-/** A row that isn't drawn whole keeps its height, and costs the browser nothing until it comes near. */
+/** A row of a list that is flung far costs the browser nothing until it comes near. */
+const skipped = (height: number): CSSProperties => ({
+  contentVisibility: 'auto',
+  containIntrinsicHeight: `auto ${height}px`,
+});
+
+/** A row that isn't drawn whole keeps its height. */
 const undrawn = (height: number): CSSProperties => ({
+  ...skipped(height),
   display: 'grid',
   minHeight: height,
-  contentVisibility: 'auto',
-  containIntrinsicHeight: height,
 });
 
 type RowProps<Item> = {
@@ -54,8 +59,9 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
     return () => drawer.remove(node);
   }, [drawer]);
 
+  const whole = canBeBrief ? skipped(height.current) : undefined;
   return (
-    <div ref={box} style={isDrawn ? undefined : undrawn(height.current)}>
+    <div ref={box} style={isDrawn ? whole : undrawn(height.current)}>
       {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
