@@ -14,6 +14,8 @@ import { measureMembers } from './memberList';
 import { html } from './plainAgenda';
 import {
   CPU_SLOWDOWN,
+  FIRST_SECONDS,
+  longestWait,
   median,
   pick,
   RUNS,
@@ -81,6 +83,7 @@ async function measure(browser: Browser) {
   rows['plain page, cold'] = await repeat(open(plain.address, true));
   rows['app, warm'] = await repeat(open(platform.address, false));
   rows['plain page, warm'] = await repeat(open(plain.address, false));
+  const waits = await repeat(() => longestWait(app.page, platform.address));
 
   const change = await costOfSmallChange(app);
   const tabSwitch = {
@@ -90,11 +93,11 @@ async function measure(browser: Browser) {
   plain.server.close();
   await context.close();
   await platform.close();
-  return { rows, stored, change, tabSwitch };
+  return { rows, waits, stored, change, tabSwitch };
 }
 
 async function showStart(browser: Browser) {
-  const { rows, stored, change, tabSwitch } = await measure(browser);
+  const { rows, waits, stored, change, tabSwitch } = await measure(browser);
   console.log(
     `\nStored state ${(stored / 1e6).toFixed(1)} MB, CPU slowed ${CPU_SLOWDOWN} times, median of ${RUNS}`,
   );
@@ -118,6 +121,9 @@ async function showStart(browser: Browser) {
     });
     console.log(`App to plain page, ${how}: ${inPage} in the page, ${shown} on the screen`);
   }
+  console.log(
+    `In the first ${FIRST_SECONDS} s after a start, a press waits at most ${spread(waits)} ms`,
+  );
   console.log(`One small change writes ${(change / 1000).toFixed(1)} kB`);
   const { here, slowed } = tabSwitch;
   console.log(

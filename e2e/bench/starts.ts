@@ -53,6 +53,31 @@ export async function start(page: Page, address: string, isCold: boolean): Promi
   return { ...noted, script };
 }
 
+/** Seconds after the first screen in which somebody is likely to press the first time. */
+export const FIRST_SECONDS = 5;
+
+/** Milliseconds that a press waits at worst in the first seconds after a start: as the longest task takes. */
+export async function longestWait(page: Page, address: string) {
+  const { shown } = await start(page, address, false);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await page.waitForTimeout(1000 * FIRST_SECONDS);
+  const longest = await page.evaluate(
+    (shown) =>
+      new Promise<number>((resolve) => {
+        const look = (list: PerformanceObserverEntryList) => {
+          const after = list.getEntries().filter((task) => task.startTime > shown);
+          resolve(Math.max(0, ...after.map((task) => task.duration)));
+        };
+        new PerformanceObserver(look).observe({ type: 'longtask', buffered: true });
+      }),
+    shown,
+  );
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devtools.detach();
+  return longest;
+}
+
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
 
 /** The middle one of several measures, with the least and the most. */

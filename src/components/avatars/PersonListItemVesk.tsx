@@ -52,7 +52,7 @@ function Row<One extends Person>({
 export const PersonListItemVesk = memo(Row) as typeof Row;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 12, outlineOffset: -2 }, // in a long list it has no room around it
   speaker: { alignItems: 'flex-start' },
   attendee: { alignItems: 'center', height: ATTENDEE_ITEM_HEIGHT },
   details: { flex: 1 },

@@ -24,14 +24,19 @@ const FLING = 5;
 const PAUSE = 500;
 
 /** Margins of two rows add up, as on phones. */
-const DRAWN: CSSProperties = { display: 'flow-root' };
+const WHOLE: CSSProperties = { display: 'flow-root' };
 
-/** A row that isn't drawn whole keeps its height, and costs the browser nothing until it comes near. */
+/** A row of a list that is flung far costs the browser nothing until it comes near. */
+const skipped = (height: number): CSSProperties => ({
+  contentVisibility: 'auto',
+  containIntrinsicHeight: `auto ${height}px`,
+});
+
+/** A row that isn't drawn whole keeps its height. */
 const undrawn = (height: number): CSSProperties => ({
+  ...skipped(height),
   display: 'grid',
   minHeight: height,
-  contentVisibility: 'auto',
-  containIntrinsicHeight: height,
 });
 
 type RowProps<Item> = {
@@ -58,8 +63,9 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
     return () => drawer.remove(node);
   }, [drawer]);
 
+  const whole = canBeBrief ? skipped(height.current) : WHOLE;
   return (
-    <div ref={box} style={isDrawn ? DRAWN : undrawn(height.current)}>
+    <div ref={box} style={isDrawn ? whole : undrawn(height.current)}>
       {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );

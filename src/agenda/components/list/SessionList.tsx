@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SessionComponentVesk } from '@/agenda/components/card/SessionComponentVesk';
 import type { useSessionActions } from '@/agenda/components/card/useSessionActions';
 import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
@@ -10,6 +10,7 @@ import type { DecoratedSession } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
+import { Box } from '@/platform/listElements';
 import { RecyclingList } from '@/platform/recyclingList';
 
 /** Points. */
@@ -34,7 +35,7 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
   const { registerForSession, ticketSheet } = useSeatActions();
   const renderItem = useCallback(
     ({ item, isBrief }: { item: DecoratedSession; isBrief?: boolean }) => (
-      <View>
+      <Box>
         {item.id === currentId ? <HappeningNowLabel opening={opening} /> : null}
         <SessionComponentVesk
           session={item}
@@ -43,7 +44,7 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
           registerForSession={registerForSession}
           {...actions}
         />
-      </View>
+      </Box>
     ),
     [actions, registerForSession, currentId, opening],
   );
