@@ -10,6 +10,7 @@ import { SideMenuDrawer } from '@/app/SideMenuDrawer';
 import { saveNavigation } from '@/app/savedNavigation';
 import { getOutcome } from '@/app/startUp';
 import { LoadingPage } from '@/app/startup/LoadingPage';
+import { startChange } from '@/components/overlays/layers';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { AppConfig, DEVELOPMENT_MODE } from '@/foundation/configuration/appConfig';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -82,7 +83,10 @@ function Screens({ place }: { place?: InitialState }) {
     if (!state) return;
     saveNavigation(state);
     const page = findFocusedRoute(state)?.key;
-    if (page !== followed.current) followPage(AppConfig.appName, getTitle);
+    if (page !== followed.current) {
+      followPage(AppConfig.appName, getTitle);
+      if (followed.current) startChange(); // a second tap would press what the new page has there
+    }
     followed.current = page;
     const place = placeOf(state);
     const { currentScreen, currentDrawerRouteName } = reported.current;

@@ -5,7 +5,6 @@ import { createUserProfile } from '@/events/services/associateUserWithEventGroup
 import { enterEvent, stayOut } from '@/events/services/enterEvent';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
-import { getIsKindKnown } from '@/foundation/event/selectors';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import {
   CLEAR_DEEP_LINK_DATA,
@@ -75,9 +74,7 @@ function* goToOtherEvent(entry: EventEntry) {
   yield* runAction(holdEvent(answers));
   settleIn(entry, event);
   if (member?.isNewUser) yield* runAction(createUserProfile(member.profile));
-  // Which profile the event shows depends on its kind. Nobody waits at the door for that.
-  const canEditProfile = yield* readStore(getIsKindKnown);
-  yield* enterEvent({ navigation, event, isFirstVisit: isFirstVisit && canEditProfile });
+  yield* enterEvent({ navigation, event, isFirstVisit });
   yield* runAction(refreshOpenEvent(answers));
 }
 

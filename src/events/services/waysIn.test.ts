@@ -306,16 +306,20 @@ describe('choosing an event', () => {
     expect((await choose(12, ferment)).userProfile.userProfileData).toMatchObject(known);
   });
 
-  test('for the first time leads through the profile', async () => {
-    await choose(7, longwave, { appSettings: { visitedEvents: {} } });
-    expect(navigate).toHaveBeenCalledWith('MainStack', {
-      screen: 'EditProfile',
-      params: {
-        redirectTo: { screen: 'EventMain' },
-        redirectBack: { navigator: 'MainStack', screen: 'MyEvents' },
-      },
-    });
-  });
+  test.each([200, 503])(
+    'for the first time leads through the profile (venue: %p)',
+    async (status) => {
+      if (status !== 200) await answerWith('/api/v1/vesk/', { status });
+      await choose(7, longwave, { appSettings: { visitedEvents: {} } });
+      expect(navigate).toHaveBeenCalledWith('MainStack', {
+        screen: 'EditProfile',
+        params: {
+          redirectTo: { screen: 'EventMain' },
+          redirectBack: { navigator: 'MainStack', screen: 'MyEvents' },
+        },
+      });
+    },
+  );
 
   test.each([
     { problem: 'a failure', path: `${PROFILE}/attachToEvent`, answer: { status: 409 } },

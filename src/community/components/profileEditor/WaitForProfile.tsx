@@ -7,9 +7,12 @@ import { useLatest } from '@/foundation/hooks/useLatest';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { editProfile } from '@/foundation/texts';
 import { useTheme } from '@/foundation/theme/useTheme';
+import { within } from '@/foundation/utilities/within';
 
 /** Milliseconds for what entering the event has asked for already. */
 const PAUSE = 3000;
+/** Milliseconds after which nobody has to wait any longer. The editor comes all the same, with its profile. */
+const PATIENCE = 5000;
 
 type Props = OfRoute<'EditProfile'> & {
   /** Ends when the profile is there, or can't be had. */
@@ -23,7 +26,7 @@ export function WaitForProfile({ navigation, route, load }: Props) {
 
   async function ask() {
     setHasFailed(false);
-    await load();
+    await within(PATIENCE, load());
     setHasFailed(true); // else the editor has taken its place
   }
   const latest = useLatest(ask);
