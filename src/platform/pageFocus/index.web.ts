@@ -46,6 +46,7 @@ export function followPage(appName: string, getTitle: () => string | undefined) 
     document.title = name ? `${name} – ${appName}` : appName;
     if (heading && wantsFocus) {
       heading.tabIndex = -1; // within reach of scripts, not of the Tab key
+      heading.style.outline = 'none'; // nobody can press it
       heading.focus({ preventScroll: true });
     }
     const isDone = name && (heading || !wantsFocus);
