@@ -127,6 +127,19 @@ journey('no way back leads to the login page once somebody is in', async ({ app,
   await leavesByBack(app);
 });
 
+journey(
+  'who leaves a first visit’s profile gets from the list into the event',
+  async ({ app, platform }) => {
+    await app.signIn('anna@example.com');
+    await app.choose(platform.eventName(EVENT));
+    await app.sees('First Name');
+    await app.press('Close');
+    await app.sees('Past Events');
+    await app.press('Close');
+    await isOnTab(app, 'Home');
+  },
+);
+
 journey('nor after an entry from the organiser’s list has failed', async ({ app, platform }) => {
   await app.followEvent();
   await app.open();

@@ -31,7 +31,7 @@ journey('a private community takes a code, or a request for one', async ({ app, 
   await app.sees('Invalid code');
   await app.press('Request to join');
   await app.sees('Your request has been sent');
-  await code.fill('LIGHTHOUSE');
+  await code.fill('LIGHTHOUSE '); // a phone's keyboard ends a suggested word like this
   await code.press('Enter');
   await app.page.getByRole('button', { name: 'Mirembe Nakato' }).waitFor();
 

@@ -88,7 +88,7 @@ journey('a ticket number lets its owner in at once', async ({ app }) => {
   await app.press('Next');
   await app.sees('Ticket ID should contain a valid number');
 
-  await ticketField(app).fill('1002003004');
+  await ticketField(app).fill(' 1002003004 ');
   await ticketField(app).press('Enter');
   await app.sees('chloe@example.com does not match ticket #1002003004.');
   await app.press('Try again');

@@ -9,7 +9,7 @@ import { MyEvents } from '@/events/screens/MyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { useHasCachedEvent } from '@/foundation/event/selectors';
 import { createStack } from '@/foundation/navigation/createStack';
-import { returnToStack } from '@/foundation/navigation/goBack';
+import { isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
 import { goBackToPreviousStack } from '@/foundation/navigation/previousStack';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { MainRoutes } from '@/foundation/navigation/routes';
@@ -41,15 +41,23 @@ const ChatTitle = lazyPiece(
 
 const Stack = createStack<MainRoutes>();
 
-/** A header button that leads back to where the side menu was opened. */
-const BackToPreviousStack = ({
+/** A header button that leads back to where the side menu was opened, or to the open event. */
+function BackToPreviousStack({
   navigation,
   ...look
 }: {
   navigation: RootNavigation;
   name?: 'close-line-vesk';
   buttonTextColor?: string;
-}) => <BackButton {...look} onPress={() => goBackToPreviousStack(navigation)} />;
+}) {
+  async function goBack() {
+    const isBack = await goBackToPreviousStack(navigation);
+    if (!isBack && !isDeadEnd(STACKS_NAMES.selectedEvent)) {
+      returnToStack(navigation, STACKS_NAMES.selectedEvent);
+    }
+  }
+  return <BackButton {...look} onPress={goBack} />;
+}
 
 /** The screens outside an open event. */
 export function MainStack() {

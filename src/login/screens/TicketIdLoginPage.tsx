@@ -63,7 +63,7 @@ export function TicketIdLoginPage({ navigation }: OfScreen) {
         <LoginField
           {...problem}
           value={appLevelTicketId}
-          onChangeText={(text) => dispatch(setTicketNumber(text))}
+          onChangeText={(text) => dispatch(setTicketNumber(text.trim()))}
           onSubmitEditing={submit}
           placeholder={appLogin.enterTicketId}
           keyboardType="number-pad"

@@ -27,7 +27,7 @@ export function JoinStep1() {
     if (isLoading) return;
     Keyboard.dismiss();
     if (isVenue) dispatch(togglePeople({ eventId, isHidden: false }));
-    else dispatch(joinCommunity({ userId, eventId, code }));
+    else dispatch(joinCommunity({ userId, eventId, code: code.trim() }));
   }
 
   return (
