@@ -24,7 +24,7 @@ export function addPolls(world: World, event: EventWorld, plans: PollPlan[], vot
       }));
       results[questionId] = {
         counts: Object.fromEntries(named.map((choice) => [choice.id, choice.count])),
-        texts: answers ?? [],
+        texts: [...(answers ?? [])], // people's votes are added
       };
       return {
         id: questionId,

@@ -1,5 +1,5 @@
-import { waitFor } from '@testing-library/react-native';
 import { localPlatform } from 'tests/localPlatform';
+import { toasts } from 'tests/onScreen';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getEventPolls, setCurrentPoll, submitPoll } from '@/engagement/actions';
@@ -22,6 +22,10 @@ test('who has voted is not asked again, though the answer was lost', async () =>
   const loss = { method: 'POST', path: `/api/v2/polls/${poll.id}/vote`, loseAnswer: true };
   await platform.lever('POST /_test/rules', loss);
   const vote = { eventId, pollId: poll.id, votes: [], isFromSession: false };
-  expect(await store.dispatch(submitPoll(vote))).toBeUndefined();
-  await waitFor(() => expect(store.getState().polls.currentPoll?.voted).toBe(true));
+  expect(await store.dispatch(submitPoll(vote))).toBe(true);
+  expect(toasts).toEqual([]);
+  expect(store.getState().polls).toMatchObject({
+    isSubmitting: false,
+    currentPoll: { voted: true },
+  });
 });

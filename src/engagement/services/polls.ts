@@ -52,11 +52,12 @@ type Place = { eventId: number; isFromSession: boolean; sessionId?: number | nul
 
 /** Fetches the polls among which one was opened. They tell whether the person has voted. */
 export const getPollsAround =
-  ({ eventId, isFromSession, sessionId }: Place): AsyncAction =>
-  (dispatch) => {
-    dispatch(getEventPolls({ eventId }));
-    if (isFromSession && sessionId) dispatch(getPollsOnSession({ eventId, sessionId }));
-  };
+  ({ eventId, isFromSession, sessionId }: Place): AsyncAction<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(getEventPolls({ eventId })),
+      isFromSession && sessionId && dispatch(getPollsOnSession({ eventId, sessionId })),
+    ]);
 
 type Submission = Place & { pollId: Poll['id']; votes: PollVote[] };
 
@@ -69,8 +70,15 @@ export const submitPoll =
     try {
       await sendVote({ eventId: place.eventId, pollId, email: emailOf(getState()), votes });
       dispatch({ type: types.SUBMIT_POLL_ONLINE, payload: pollId });
+      dispatch(getPollsAround(place));
       return true;
     } catch (error) {
+      await dispatch(getPollsAround(place));
+      const { polls, sessionPolls } = getState().polls;
+      if ([...polls, ...sessionPolls].some(({ id, voted }) => voted && id === pollId)) {
+        dispatch({ type: types.SUBMIT_POLL_ONLINE, payload: pollId }); // only its answer was lost
+        return true;
+      }
       onError({
         error,
         errorType: ERROR_TYPES.generalErrorOnAction,
@@ -78,8 +86,6 @@ export const submitPoll =
         isAwaited: true,
       });
       return undefined;
-    } finally {
-      dispatch(getPollsAround(place)); // a vote may count though its answer was lost
     }
   };
 
