@@ -26,16 +26,15 @@ const hasFocus = () =>
   isWithinReach(document.activeElement);
 
 let nextLook: ReturnType<typeof setTimeout> | undefined;
-let isStart = true;
 
 /**
  * Another page is in front. The browser names it by its title or, once that is there, its first
  * heading. That takes the focus, too, so that a screen reader tells of the page. Whoever came back
- * goes on from what they pressed there, not from the top. A start leaves the focus to the browser.
+ * goes on from what they pressed there, not from the top. A start leaves the focus to the browser,
+ * which would draw a frame around it for whoever hasn't pressed anything yet.
  */
 export function followPage(appName: string, getTitle: () => string | undefined) {
-  const takesFocus = !isStart;
-  isStart = false;
+  const takesFocus = navigator.userActivation?.hasBeenActive !== false;
   function look(looksLeft: number) {
     if (takesFocus && !hasFocus()) places.findLast(isLeft)?.focus({ preventScroll: true });
     const title = getTitle();
