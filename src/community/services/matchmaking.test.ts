@@ -13,6 +13,7 @@ import {
 } from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
+import { updateMatchmakingProfile } from '@/community/services/saveProfile';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 
@@ -51,6 +52,19 @@ test('a change keeps what another device has changed since the profile was read'
 
   await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
   expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
+});
+
+test('interests that the networking editor has hidden show again after a save', async () => {
+  const store = atEvent();
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const [shown] = interests(['Bees']);
+  await call(`PUT ${OWN}`, { attributes: [{ ...shown, visibility: 'PRIVATE' }] });
+  await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
+
+  const title = { key: 'title', value: 'Bosun', visibility: 'PUBLIC' };
+  await store.dispatch(updateMatchmakingProfile([title]));
+  const { attributes } = (await call(`GET ${OWN}`)).body;
+  expect(attributes).toEqual(expect.arrayContaining([shown, title]));
 });
 
 test('of two devices that save at once neither undoes the other', async () => {

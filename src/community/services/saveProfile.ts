@@ -7,15 +7,18 @@ import {
 } from '@/api/endpoints/profiles';
 import { causeOf } from '@/api/failures';
 import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
+import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import { inTurn } from '@/community/services/inTurn';
 import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
 import type { EditProfileValues } from '@/community/types';
+import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
+import { arrayToObj } from '@/foundation/utilities/collections';
 
 // Profiles are saved whole. What the device holds may be that of the last event or group, so each
 // save begins with what the server has.
@@ -106,10 +109,17 @@ export const updateUserNetworkingProfileAction =
     return isSaved;
   };
 
-/** Saves what somebody changed in the matchmaking editor. */
-export const updateMatchmakingProfile = (data: ProfileAttribute[]) =>
+/**
+ * Saves what somebody changed in the matchmaking editor. Interests that the networking editor has hidden
+ * are shown again with it: here nobody could do that.
+ */
+export const updateMatchmakingProfile = (changed: ProfileAttribute[]) =>
   told(async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
+    const { interests } = userMatchmakingProfileObjectSelector(getState());
+    const isHidden = interests?.visibility === FIELD_VISIBILITY.private;
+    const shown = isHidden ? [{ ...interests, visibility: FIELD_VISIBILITY.public }] : [];
+    const data = Object.values(arrayToObj([...shown, ...changed], 'key'));
     const { updateProfileAttributes } = profileService.endpoints;
     const { error } = await dispatch(updateProfileAttributes.initiate({ eventId, data }));
     if (error) throw causeOf(error);

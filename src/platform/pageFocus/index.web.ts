@@ -26,15 +26,16 @@ const hasFocus = () =>
   isWithinReach(document.activeElement);
 
 let nextLook: ReturnType<typeof setTimeout> | undefined;
+let isStart = true;
 
 /**
  * Another page is in front. The browser names it by its title or, once that is there, its first
  * heading. That takes the focus, too, so that a screen reader tells of the page. Whoever came back
- * goes on from what they pressed there, not from the top. A start leaves the focus to the browser,
- * however many pages it passes: a browser would draw a frame around the heading.
+ * goes on from what they pressed there, not from the top. A start leaves the focus to the browser.
  */
 export function followPage(appName: string, getTitle: () => string | undefined) {
-  const takesFocus = navigator.userActivation?.hasBeenActive ?? true; // older browsers can't tell
+  const takesFocus = !isStart;
+  isStart = false;
   function look(looksLeft: number) {
     if (takesFocus && !hasFocus()) places.findLast(isLeft)?.focus({ preventScroll: true });
     const title = getTitle();

@@ -80,6 +80,14 @@ test('what arrives fills the fields that the person hasn’t changed', () => {
   expect(values()).toEqual(['Annika', 'Dyer', '', 'three']);
 });
 
+test('a text that was saved, though the answer was lost, gives way to a newer one', () => {
+  const { arrive } = openEditor();
+  fireEvent.changeText(input('title'), 'Dyer');
+  act(() => void arrive({ ...ANNA, title: 'Dyer' }));
+  act(() => void arrive({ ...ANNA, title: 'Spinner' }));
+  expect(values()).toEqual(['Anna', 'Spinner', 'one', 'two']);
+});
+
 test('an editor opens again with what was typed and not saved', () => {
   const { store, unmount } = openEditor();
   fireEvent.changeText(input('7'), 'four');

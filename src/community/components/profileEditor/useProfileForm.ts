@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import * as v from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
-import { changesOf, type ProfileFormValues } from '@/community/profileFields';
+import { changesOf, isSame, type ProfileFormValues } from '@/community/profileFields';
 import type { ProfileSchema } from '@/community/profileRules';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -35,6 +35,14 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
   const getTyped = () => dispatch(getDraft(eventId)) ?? {};
   const keep = (draft: ProfileFormValues) => dispatch(keepProfileDraft(eventId, draft));
   const findFaults = () => faultsIn(schema, { ...saved, ...getTyped() });
+
+  // What the server has by now is no change any more, even if the answer to its save was lost.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a save sees to it by itself
+  useEffect(() => {
+    const typed = Object.entries(getTyped());
+    const left = typed.filter(([name, field]) => !isSame(field, saved[name]));
+    if (!isSaving && left.length < typed.length) keep(Object.fromEntries(left));
+  }, [saved]);
 
   function check(name: string) {
     const fault = findFaults()[name];
