@@ -21,6 +21,7 @@ const EXIT = 300;
 let wishes: Wish[] = [];
 let shown: Wish | undefined;
 let change: ReturnType<typeof setTimeout> | undefined;
+let changeEnd = 0;
 const listeners = new Set<() => void>();
 
 const tell = () => {
@@ -40,12 +41,14 @@ const subscribe = (listener: () => void) => {
 
 /** Nothing else comes or goes meanwhile, and no tap counts that would press what does. */
 export function startChange(duration = EXIT) {
+  const now = performance.now();
+  changeEnd = Math.max(change ? changeEnd : 0, now + duration); // one that is under way takes its time
   clearTimeout(change);
   change = setTimeout(() => {
     change = undefined;
     settle();
     tell();
-  }, duration);
+  }, changeEnd - now);
   tell();
 }
 

@@ -9,7 +9,7 @@ import { JoinCommunityCard } from '@/events/home/JoinCommunityCard';
 import { UpcomingSessionsVesk } from '@/events/home/UpcomingSessionsVesk';
 import type { CardsOrder } from '@/events/types';
 import { CARD_NAMES } from '@/foundation/constants';
-import { getAnswerState } from '@/foundation/event/answersSlice';
+import { getAnswerState, isRefused } from '@/foundation/event/answersSlice';
 import { getIsKindKnown } from '@/foundation/event/selectors';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import type { RootState } from '@/foundation/store/types';
@@ -29,11 +29,13 @@ function Waiting() {
 }
 
 // Some cards show nothing as long as they know nothing.
+const mayCome = (state: RootState, name: 'tickets' | 'sessions') =>
+  getAnswerState(state, name) === 'missing' && !isRefused(state, name);
 const lacksTickets = (state: RootState) =>
-  state.tickets.tickets.length === 0 && getAnswerState(state, 'tickets') === 'missing';
+  state.tickets.tickets.length === 0 && mayCome(state, 'tickets');
 const lacksCards = (state: RootState) =>
-  !getIsKindKnown(state) ||
-  (!state.agenda.agendaSessions.sessions && getAnswerState(state, 'sessions') === 'missing');
+  (!getIsKindKnown(state) && !isRefused(state, 'venue')) ||
+  (!state.agenda.agendaSessions.sessions && mayCome(state, 'sessions'));
 
 /** Says that further cards may come. Who has no ticket needn't hear of that offline. */
 function MoreToCome() {

@@ -48,6 +48,8 @@ export type Answer = {
   came: number;
   /** The last time brought nothing. */
   isMissing: boolean;
+  /** Nor will it be asked again by itself. */
+  isRefused?: boolean;
 };
 
 type AnswersState = { to: { [Name in QuestionName]?: Answer } };
@@ -66,10 +68,10 @@ export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { ty
       return { to: { ...state.to, [name]: { ...state.to[name], came: turn, isMissing: false } } };
     }
     case types.ANSWER_MISSED: {
-      const { name, turn } = payload;
+      const { name, turn, isRefused } = payload;
       const held = state.to[name];
-      if (held?.asked !== turn || held.isMissing) return state;
-      return { to: { ...state.to, [name]: { ...held, isMissing: true } } };
+      if (held?.asked !== turn || (held.isMissing && held.isRefused === isRefused)) return state;
+      return { to: { ...state.to, [name]: { ...held, isMissing: true, isRefused } } };
     }
     default:
       return state;
@@ -85,3 +87,7 @@ export function getAnswerState({ answers }: RootState, name: QuestionName) {
   if (answer?.came) return 'here';
   return answer?.isMissing ? 'missing' : 'coming';
 }
+
+/** Whether nobody need wait for it any longer: the server has said no. */
+export const isRefused = ({ answers }: RootState, name: QuestionName) =>
+  Boolean(answers.to[name]?.isRefused);

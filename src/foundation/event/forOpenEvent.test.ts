@@ -1,6 +1,6 @@
 import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
-import { getAnswerState } from '@/foundation/event/answersSlice';
+import { getAnswerState, isRefused } from '@/foundation/event/answersSlice';
 import { askAgain, forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { CLEAN_STORE, CLEAR_EVENT_DATA_ON_CHANGE } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
@@ -79,6 +79,7 @@ test.each([
   calls[0].fail(row.failure);
   await settled();
   expect(state()).toBe('missing');
+  expect(isRefused(store.getState(), 'people')).toBe(row.calls === 1);
   store.dispatch(askAgain());
   await settled();
   expect(calls).toHaveLength(row.calls);

@@ -60,8 +60,10 @@ const attempt =
       dispatch(answer as StoreAction);
     } catch (error) {
       const isOpen = isAwaited(getState(), question);
-      if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: { name, turn } }));
-      if (!mayComeLater(error)) question.repeatWhile = () => false;
+      const isRefused = !mayComeLater(error);
+      const missed = { name, turn, isRefused };
+      if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: missed }));
+      if (isRefused) question.repeatWhile = () => false;
       else if (question.hasFailed) return; // the first time has told it
       question.hasFailed = true;
       if (isOpen) onError({ error, errorType, actionType: failed });

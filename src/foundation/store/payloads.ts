@@ -25,7 +25,7 @@ export type FoundationPayloads = {
   /** What has become of a question about the open event. */
   ANSWER_AWAITED: { name: QuestionName; about: string; turn: number };
   ANSWER_CAME: { name: QuestionName; turn: number };
-  ANSWER_MISSED: { name: QuestionName; turn: number };
+  ANSWER_MISSED: { name: QuestionName; turn: number; isRefused: boolean };
 
   UPDATE_APP_SETTINGS_ONLINE: { data: GroupSettings };
   UPDATE_APP_SETTINGS_OFFLINE: undefined;
