@@ -41,7 +41,7 @@ const subscribe = (listener: () => void) => {
 
 /** Nothing else comes or goes meanwhile, and no tap counts that would press what does. */
 export function startChange(duration = EXIT) {
-  const now = performance.now();
+  const now = Date.now();
   changeEnd = Math.max(change ? changeEnd : 0, now + duration); // one that is under way takes its time
   clearTimeout(change);
   change = setTimeout(() => {
