@@ -81,6 +81,7 @@ export async function measureFlicks(browser: Browser, tab: 'Agenda' | 'People') 
     await app.followEvent();
     await app.open();
     await app.press(tab, 'tab');
+    if (tab === 'Agenda') await app.press('All days'); // in the evening, a day soon ends
     await app.page.waitForTimeout(5000); // what the start fetches has come
     const seen = await slowed(app.page, () => flickThrough(app.page));
     await context.close();
