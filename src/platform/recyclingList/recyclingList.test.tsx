@@ -13,6 +13,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({ ...SCREEN, height: ROW }),
 }));
 
+// The kit scrolls once more when 100 ms have passed since the last scroll, as on a busy machine.
+beforeEach(() => void jest.spyOn(Date, 'now').mockReturnValue(0));
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   { who: 'reads the newest messages', below: 0, follows: true },
   { who: 'reads older ones', below: 900, follows: false },
@@ -39,6 +43,5 @@ test.each([
     fireEvent(list, 'layout', { nativeEvent: { layout: { ...SCREEN, height: 300 } } }),
   );
   await new Promise((resolve) => setTimeout(resolve, 50));
-  // The list may say it twice on a busy machine, which leads to the same place.
-  expect(jest.mocked(scrollToEnd).mock.calls.length > 0).toBe(follows);
+  expect(scrollToEnd).toHaveBeenCalledTimes(follows ? 1 : 0);
 });
