@@ -1,4 +1,5 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import type { ClassicPerson, VenuePerson } from '@/api/records/community';
 import {
   hasMatchmaking,
@@ -6,6 +7,7 @@ import {
 } from '@/community/matchmakingSelectors';
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import type { Person } from '@/components/avatars/types';
+import { ATTENDEES_TO_SHOW } from '@/foundation/constants';
 import { getAnswerState } from '@/foundation/event/answersSlice';
 import {
   eventIdSelector,
@@ -52,9 +54,16 @@ const getMatchmakingPeople = createSelector(
   (answer) => answer && { total: answer.page.totalElements, people: answer.peopleWithImages },
 );
 
+/** As many as are shown. They stay the same while more people come. */
+const getFirstPeople = createSelector(
+  [getPeopleWithImages],
+  (people) => people.slice(0, ATTENDEES_TO_SHOW + 1),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
 /** How many people there are, and whose faces can be shown. */
 export const getCommunityFaces = createSelector(
-  [totalAttendeesSelector, getPeopleWithImages, getMatchmakingPeople],
+  [totalAttendeesSelector, getFirstPeople, getMatchmakingPeople],
   (total, people, matches) => matches ?? { total, people },
 );
 

@@ -11,7 +11,7 @@ const AHEAD = '0px 0px 500%';
 /** Milliseconds without any scrolling. */
 const REST = 150;
 /** Screens a second. Nobody sees more than what is brief in what flies by. */
-const FLUNG = 6;
+const FLUNG = 2;
 /** Milliseconds of a frame in which rows are drawn. */
 const SHARE_OF_FRAME = 5;
 /** Rows that are drawn in one go, since each go looks through the whole app. */
@@ -27,7 +27,11 @@ export class RowDrawer {
   private readonly near = new Set<Element>();
   private readonly ahead = new Set<Element>();
   private readonly far = new Set<Element>();
-  private observers: IntersectionObserver[] = [];
+  /** Of the rows that aren't drawn, and of those that are. */
+  private observers: Record<'undrawn' | 'drawn', IntersectionObserver[]> = {
+    undrawn: [],
+    drawn: [],
+  };
   private root?: Element;
   private scrolled = { top: 0, at: 0, speed: 0 };
   private frame = 0;
@@ -40,7 +44,10 @@ export class RowDrawer {
     root.addEventListener('scroll', this.onScroll, { passive: true });
     const observe = (rootMargin: string, rows: Set<Element>) =>
       new IntersectionObserver((entries) => this.sort(entries, rows), { root, rootMargin });
-    this.observers = [observe(NEAR, this.near), observe(AHEAD, this.ahead), observe(FAR, this.far)];
+    this.observers = {
+      undrawn: [observe(NEAR, this.near), observe(AHEAD, this.ahead)],
+      drawn: [observe(FAR, this.far)],
+    };
     for (const row of this.rows.keys()) this.observe(row);
   }
 
@@ -52,15 +59,15 @@ export class RowDrawer {
   remove(row: Element) {
     this.rows.delete(row);
     for (const rows of [this.drawn, this.near, this.ahead, this.far]) rows.delete(row);
-    for (const observer of this.observers) observer.unobserve(row);
+    this.forget(row);
   }
 
   stop() {
     this.root?.removeEventListener('scroll', this.onScroll);
     cancelAnimationFrame(this.frame);
     this.frame = 0;
-    for (const observer of this.observers) observer.disconnect();
-    this.observers = [];
+    for (const observer of Object.values(this.observers).flat()) observer.disconnect();
+    this.observers = { undrawn: [], drawn: [] };
   }
 
   private readonly onScroll = () => {
@@ -70,8 +77,14 @@ export class RowDrawer {
     this.scrolled = { top, at, speed: (1000 * screens) / (at - this.scrolled.at) };
   };
 
+  /** Each frame costs the browser a look at every row that is observed, for each observer. */
   private observe(row: Element) {
-    for (const observer of this.observers) observer.observe(row);
+    const { drawn, undrawn } = this.observers;
+    for (const observer of this.drawn.has(row) ? drawn : undrawn) observer.observe(row);
+  }
+
+  private forget(row: Element) {
+    for (const observer of Object.values(this.observers).flat()) observer.unobserve(row);
   }
 
   /** Notes which rows have come near undrawn, or have gone far. */
@@ -110,6 +123,8 @@ export class RowDrawer {
         for (const waiting of [this.near, this.ahead, this.far]) waiting.delete(row);
         if (isDrawn) this.drawn.add(row);
         else this.drawn.delete(row);
+        this.forget(row);
+        this.observe(row);
       }
     }
     const left = this.near.size + this.ahead.size + this.far.size;

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { memberListSelector } from '@/community/memberSelectors';
 import { refreshMembers, searchMembers } from '@/community/services/members';
@@ -10,7 +10,8 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
-export function MemberSearch() {
+/** Stays as it is while the members come. */
+export const MemberSearch = memo(function MemberSearch() {
   const dispatch = useStoreDispatch();
   const { SCREEN_WIDTH } = useOrientationChange();
   return (
@@ -22,7 +23,7 @@ export function MemberSearch() {
       style={{ width: SCREEN_WIDTH - 2 * HORIZONTAL_SCREEN_MARGIN_CURRENT }}
     />
   );
-}
+});
 
 export function RefreshMembers(fromList: Partial<ComponentProps<typeof PullToRefresh>>) {
   const dispatch = useStoreDispatch();
