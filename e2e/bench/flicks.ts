@@ -10,7 +10,6 @@ import { repeat } from './starts';
 const FLICKS = 12;
 /** Milliseconds from one flick to the next, in which the list doesn't come to rest. */
 const PAUSE = 800;
-const RUNS = 3;
 
 /** The share of the screen, on average over the time, and the milliseconds of the longest frame. */
 type Seen = { blank: number; longest: number };
@@ -88,7 +87,7 @@ export async function measureFlicks(browser: Browser, tab: 'Agenda' | 'People') 
     const seen = await slowed(app.page, () => flickThrough(app.page));
     await context.close();
     return seen;
-  }, RUNS);
+  });
   await platform.close();
   return seen;
 }
