@@ -38,6 +38,15 @@ async function findBarriers({ page }: AppInBrowser, place: string) {
   return found;
 }
 
+/** The label over the session that is on fades after two seconds, and can't be read while it does. */
+const labelGone = ({ page }: AppInBrowser) =>
+  page
+    .getByText('Happening Now', { exact: true })
+    .and(page.locator(':not([role="button"] *)'))
+    .filter({ visible: true })
+    .first()
+    .waitFor({ state: 'detached' });
+
 journey('nothing on the login page shuts anybody out', async ({ app, context }) => {
   await context.addInitScript(checks);
   await app.open();
@@ -72,6 +81,7 @@ journey('nothing on the main pages shuts anybody out', async ({ app, context }) 
   ]) {
     await app.press(tab, 'tab');
     await app.sees(text);
+    await labelGone(app);
     await look(tab);
   }
   await app.page.getByText('Polls', { exact: true }).filter({ visible: true }).click();
