@@ -120,6 +120,16 @@ export class AppInBrowser {
     await this.page.getByRole(role, { name, exact: true }).first().click();
   }
 
+  /** Presses "Try again" until the text is there. The app tries by itself, too: then the button goes. */
+  async tryAgainUntil(text: string) {
+    const wanted = this.page.getByText(text).filter({ visible: true }).first();
+    const button = this.page.getByRole('button', { name: 'Try again', exact: true }).first();
+    await eventually(async () => {
+      if (!(await wanted.isVisible())) await button.click({ timeout: 1000 });
+      await wanted.waitFor({ timeout: 5000 });
+    });
+  }
+
   /** Presses an event in a list, where its name stands beside its days and its place. */
   async choose(eventName: string) {
     await this.page.getByRole('button', { name: eventName }).first().click();

@@ -50,8 +50,7 @@ journey('who joins a directory is in it until they leave', async ({ app, platfor
   await app.press('Join networking');
   await app.sees('The members can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
-  await app.press('Try again');
-  await app.page.getByRole('button', { name: 'Omar Abdelrahman' }).waitFor();
+  await app.tryAgainUntil('Omar Abdelrahman');
   await leave(app);
   await app.press('Join Now');
   await app.page.getByRole('button', { name: 'Omar Abdelrahman' }).waitFor();

@@ -85,7 +85,7 @@ journey(
     await app.press('Edit');
     await app.sees('Your profile can’t be loaded right now');
     await platform.ask('DELETE', 'rules');
-    await app.press('Try again');
+    await app.tryAgainUntil('First name');
     await holds(app, 'First name *', 'Anna');
   },
 );

@@ -57,11 +57,7 @@ journey('a message that could not be sent stays in the input', async ({ app, pla
   await app.press(/^Messages/);
   await app.sees('Your messages can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
-  // On a busy machine the home asks only now, too.
-  await app.page
-    .getByText('Try again')
-    .click({ timeout: 5000 })
-    .catch(() => {});
+  await app.tryAgainUntil('Kenji Tamura');
   await app.choose('Kenji Tamura');
   for (const failure of [{ status: 500 }, { cut: true }]) {
     await platform.ask('POST', 'rules', { method: 'POST', path: MESSAGES, times: 1, ...failure });

@@ -27,8 +27,7 @@ journey('the dot on the bell goes when the updates are read', async ({ app, plat
   await app.page.reload();
   await app.sees('The updates can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
-  await app.press('Try again');
-  await app.sees('There are no updates yet');
+  await app.tryAgainUntil('There are no updates yet');
 });
 
 /** Nobody can press what a browser shows outside its pages, so the page gets a stand-in for it. */
