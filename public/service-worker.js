@@ -18,7 +18,8 @@ async function keep(page) {
 
   const before = (await (await cache.match(LIST))?.json()) ?? [];
   const files = await (await fetch(LIST, { cache: 'no-store' })).json();
-  await cache.addAll(files.filter((file) => !before.includes(file)));
+  const news = files.filter((file) => !before.includes(file));
+  await cache.addAll(news.map((file) => new Request(file, { priority: 'low' }))); // people wait for others
   await cache.put(LIST, new Response(JSON.stringify(files)));
   await cache.put(PAGE, page);
 

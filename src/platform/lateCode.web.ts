@@ -10,6 +10,19 @@ type LoadFile = (address: string) => Promise<void>;
 const sharedCode = () =>
   document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
 
+/** Somebody waits for it. Browsers would let all pictures go before a script that comes late. */
+function hurry(file: string) {
+  if (document.querySelector(`link[href="${file}"]`)) return;
+  const hint = document.createElement('link');
+  Object.assign(hint, { rel: 'preload', as: 'script', fetchPriority: 'high', href: file });
+  document.head.append(hint);
+}
+
+function load(file: string) {
+  hurry(file);
+  return (globalThis as unknown as { __loadBundleAsync: LoadFile }).__loadBundleAsync(file);
+}
+
 /** Whether the server has a newer build, and so may lack files of this one. */
 async function isOutdated() {
   // Not "/": the service worker would give the page that it keeps.
@@ -20,7 +33,6 @@ async function isOutdated() {
 }
 
 async function loadLate(id: number, files?: Record<number, string>) {
-  const { __loadBundleAsync: load } = globalThis as unknown as { __loadBundleAsync: LoadFile };
   try {
     await Promise.all([sharedCode(), files?.[id]].map((file) => file && load(file)));
     return (require as unknown as Require).importAll(id);
