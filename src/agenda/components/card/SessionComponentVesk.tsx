@@ -11,7 +11,6 @@ import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
 import { checkIfSessionIsOver, hasVideo, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
-import { getStore } from '@/foundation/store/storeHandle';
 import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { CARD_BORDER_CURRENT, SESSION_CARD_IMAGE_HEIGHT } from '@/foundation/theme/sizes';
 import { T50_MEDIUM } from '@/foundation/theme/textStyles';
@@ -39,12 +38,6 @@ type Props = {
       registerForSession: (session: DecoratedSession) => void;
     }
 );
-
-/** A heart or a seat of this session is under way. */
-function isBusy({ id }: DecoratedSession) {
-  const state = getStore()?.getState();
-  return state?.agenda.isAddingToCal === id || state?.tickets.registeringToSessionWithId === id;
-}
 
 /** A triangle is a box that has nothing but borders: two of them in its colour. */
 const cornerOf = weakMapMemoize(
@@ -80,11 +73,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
       {session.backgroundColor ? (
         <Box look={[styles.corner, cornerOf(session.backgroundColor)]} />
       ) : null}
-      <Press
-        onPress={() => {
-          if (!isBusy(session)) onPress(session);
-        }}
-      >
+      <Press onPress={() => onPress(session)}>
         {session.registration ? <SessionRegistrationLabel session={session} /> : null}
         {thumbnailUrl ? <Picture source={thumbnailUrl} style={styles.picture} /> : null}
         <SessionTimeVesk session={session} showLive={isLive} mainTextColor={mainTextColor} />
