@@ -1,8 +1,10 @@
+import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { type RunningPlatform, startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from './appInBrowser';
 import { BROWSER_OPTIONS, PHONE } from './browser';
+import { eventually } from './eventually';
 import { PhoneWithMemory } from './phoneWithMemory';
 
 type Options = {
@@ -41,6 +43,12 @@ export class Control {
     });
     if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
     return answer.json();
+  }
+
+  /** Presses a notification. Phones get them from a moment after the app's start on. */
+  async pressPush(to: string, data: Record<string, string>) {
+    await eventually(async () => assert.ok(this.running.platform.listeners.size > 0));
+    await this.ask('POST', 'pushes', { to, data, tapped: true });
   }
 
   /** The world is made for today, so a name may hold this year. */

@@ -51,7 +51,7 @@ export async function leaveLastRun(
     },
     agenda: { agendaSessions: { sessions } },
     speaker: { speakers },
-    tickets: { tickets },
+    tickets: { tickets, selectedTicketsIds: tickets.map(({ id }) => id) },
     appSettings: { updatePromptTimestamp: 0, visitedEvents: { [eventId]: eventId } },
   };
   await storage.setPlain({

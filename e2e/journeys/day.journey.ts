@@ -117,7 +117,7 @@ async function accept(app: AppInBrowser, platform: Control) {
     meetingId: String(sent?.meeting.id),
     meetingNotificationType: 'CREATED',
   };
-  await platform.ask('POST', 'pushes', { to: PRIYA, tapped: true, data });
+  await platform.pressPush(PRIYA, data);
   await app.press('Save'); // the profile, at the first visit
   await app.sees(`"${INVITATION}"`);
   await app.press('Accept');

@@ -87,7 +87,7 @@ journey('a push leads past what a screen has opened, until the way back', async 
   await app.open();
   await app.press('Venue Map');
   const data = { type: 'organizer_push', eventId: '77', groupId: '7' };
-  await platform.ask('POST', 'pushes', { to: 'anna@example.com', tapped: true, data });
+  await platform.pressPush('anna@example.com', data);
   await app.press('Back');
   await app.press('Turn');
 });

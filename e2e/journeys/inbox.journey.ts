@@ -73,8 +73,9 @@ journey('a message that could not be sent stays in the input', async ({ app, pla
   await app.press('Send');
   await holds(app, '');
   await app.sees(draft);
-  const sent = await platform.ask('GET', `calls?method=POST&path=${MESSAGES}`);
-  assert.equal(sent.count, 3); // none is tried again by itself, or it could arrive twice
+  const sent = async () => (await platform.ask('GET', `calls?method=POST&path=${MESSAGES}`)).count;
+  await eventually(async () => assert.ok((await sent()) >= 3));
+  assert.equal(await sent(), 3); // none is tried again by itself, or it could arrive twice
 });
 
 journey('a message arrives once, whatever becomes of its answer', async (world) => {
@@ -133,7 +134,7 @@ journey(
       groupId: '7',
       targetId: String(priya?.account.id),
     };
-    await platform.ask('POST', 'pushes', { to: ANNA, data, tapped: true });
+    await platform.pressPush(ANNA, data);
     await app.press('Save'); // the event is new to Anna, so she sees her profile first
     await app.sees(/plum cake/);
     await input(app).waitFor();
@@ -147,7 +148,7 @@ journey(
     const written = { eventId: 78, from: PRIYA, to: ANNA, text: 'Are you at the summit?' };
     const { channelId: channel_id } = await platform.ask('POST', 'chat/messages', written);
     const message = { type: 'message.new', eventId: '78', groupId: '7', channel_id };
-    await platform.ask('POST', 'pushes', { to: ANNA, data: message, tapped: true });
+    await platform.pressPush(ANNA, message);
     await app.sees(written.text);
     await input(app).waitFor();
   },

@@ -133,15 +133,11 @@ journey('a push leads past what lies open, to an invitation that is declined', a
     });
   const invitation = await invite(priya, anna, 11);
   const tapPush = (to: string, meetingNotificationType: string) =>
-    platform.ask('POST', 'pushes', {
-      to,
-      tapped: true,
-      data: {
-        type: 'scheduled_meeting_notification',
-        eventId: '78',
-        meetingId: String(invitation.id),
-        meetingNotificationType,
-      },
+    platform.pressPush(to, {
+      type: 'scheduled_meeting_notification',
+      eventId: '78',
+      meetingId: String(invitation.id),
+      meetingNotificationType,
     });
 
   await enterSummit(app, platform, anna);

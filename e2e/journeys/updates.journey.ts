@@ -80,7 +80,7 @@ journey(
     world.updates.length = 0;
     await platform.ask('POST', 'updates', { eventId: 121, action: 'organizer', text });
     const data = { type: 'organizer_push', eventId: '121', groupId: '12' };
-    await platform.ask('POST', 'pushes', { to: ANNA, data, tapped: true });
+    await platform.pressPush(ANNA, data);
     await app.press('Save');
     await app.sees(text);
     await app.press('Back');
