@@ -11,7 +11,7 @@ import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
-import { getChatMessages, getUnreadMessagesStatus } from '@/messaging/actions';
+import { getChatMessages, getChats, getUnreadMessagesStatus } from '@/messaging/actions';
 import { getPartnerId } from '@/messaging/selectors';
 import type { ConversationMessage } from '@/messaging/types';
 
@@ -22,6 +22,8 @@ const markAsRead =
     await updateMessagesAsRead(messages);
     const { id } = getState().userProfile.person;
     if (id) await dispatch(getUnreadMessagesStatus(id));
+    // The inbox may have asked before the server knew.
+    if (messages.some((one) => !one.read && one.sourceId !== id)) await dispatch(getChats());
   };
 
 /** The person closes a conversation, with the messages that it has by then. */
