@@ -71,21 +71,26 @@ test.each([
   expect(showMessage.mock.calls.map(([message]) => message)).toEqual([says]);
 });
 
-test('seats that were asked for before the last one was saved are asked for again', async () => {
-  const store = storeWith({
-    eventData: { event: { id: 7, name: 'Longwave' } },
-    tickets: { tickets: ids(2), selectedTicketsIds: [2] },
-  });
-  let isSaved = false;
-  jest.mocked(ajaxRequest).mockImplementation((async ({ method }: { method: string }) => {
-    if (method === 'put') isSaved = true;
-    const data = isSaved ? [5] : [];
-    if (method === 'get') await new Promise((resolve) => setTimeout(resolve, 20));
-    return { status: 200, data };
-  }) as never);
-  const asking = store.dispatch(getSessionsRegistrationsByTicket({ eventId: 7 }));
-  const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
-  await store.dispatch(setOrDeleteSessionRegistration(seat));
-  await asking;
-  expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5] });
-});
+test.each([2, 3])(
+  'a seat stays that was saved while the answer for ticket %i was on its way',
+  async (late) => {
+    const store = storeWith({
+      eventData: { event: { id: 7, name: 'Longwave' } },
+      tickets: { tickets: ids(2, 3), selectedTicketsIds: [2, 3] },
+    });
+    let isSaved = false;
+    type Call = { method: string; url: string };
+    jest.mocked(ajaxRequest).mockImplementation((async ({ method, url }: Call) => {
+      if (method === 'put') isSaved = true;
+      const data = isSaved && !url.endsWith('=3') ? [5] : [];
+      if (url.endsWith(`=${late}`)) await new Promise((resolve) => setTimeout(resolve, 20));
+      return { status: 200, data };
+    }) as never);
+    const asking = store.dispatch(getSessionsRegistrationsByTicket({ eventId: 7 }));
+    await new Promise((resolve) => setTimeout(resolve)); // until it is asked
+    const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
+    await store.dispatch(setOrDeleteSessionRegistration(seat));
+    await asking;
+    expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5], 3: [] });
+  },
+);

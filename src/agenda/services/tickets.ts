@@ -31,11 +31,16 @@ export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
 /** By ticket: how often it got or gave back a seat since the app started. */
 const changes = new Map<TicketId, number>();
 
-/** An answer from before the ticket's last change of seat would undo it on the screen. */
-async function latest<Data>(ticketId: TicketId, fetch: () => Promise<Data>): Promise<Data> {
-  const known = changes.get(ticketId);
-  const data = await fetch();
-  return changes.get(ticketId) === known ? data : latest(ticketId, fetch);
+/** Answers from before a ticket's last change of seat would undo it on the screen. */
+async function latest<Data>(
+  ids: TicketId[],
+  fetch: (ticketId: TicketId) => Promise<Data>,
+): Promise<{ ticketId: TicketId; data: Data }[]> {
+  const known = ids.map((id) => changes.get(id));
+  const answers = await Promise.all(
+    ids.map(async (ticketId) => ({ ticketId, data: await fetch(ticketId) })),
+  );
+  return ids.every((id, at) => changes.get(id) === known[at]) ? answers : latest(ids, fetch);
 }
 
 /**
@@ -54,8 +59,7 @@ const askAboutTickets =
     const ids = ticketId === undefined ? getSelectedTicketsIdsSelector(getState()) : [ticketId];
     const ask = async () => {
       try {
-        const data = await Promise.all(ids.map((id) => latest(id, () => fetch(eventId, id))));
-        return tell(ids.map((id, at) => ({ ticketId: id, data: data[at] })));
+        return tell(await latest(ids, (id) => fetch(eventId, id)));
       } catch (failure) {
         if (ticketId !== undefined && isJustSelected) dispatch(resetSelectedTicket(ticketId));
         throw failure;
