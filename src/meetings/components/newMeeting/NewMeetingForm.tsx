@@ -80,7 +80,7 @@ export function NewMeetingForm({
             onToggle={() => toggle('time')}
             onChange={(selectedTime) => {
               onChange({ selectedTime });
-              setOpen(hasList ? 'place' : null);
+              setOpen('place');
               (hasList ? places : place).current?.focus();
             }}
             openChat={openChat}
@@ -108,7 +108,7 @@ export function NewMeetingForm({
               returnKeyType="next"
               submitBehavior="submit"
               onSubmitEditing={() => intro.current?.focus()}
-              onFocus={() => setOpen(null)}
+              onFocus={() => setOpen('place')}
               value={values.physicalLocation}
               onChangeText={(physicalLocation) => onChange({ physicalLocation })}
             />
