@@ -26,6 +26,7 @@ export async function leaveLastRun(
     ...listed.filter(({ type }) => type !== 'home'),
   ];
   const { sessions } = await read(`POST /api/v2/agenda/events/${eventId}/userSessions`, {});
+  const agendaSettings = await read(`GET /api/v2/agenda/events/${eventId}/settings`);
   const speakers = await read(`GET /api/v2/agenda/events/${eventId}/speakers`);
   const tickets: Ticket[] = await read(`GET /api/v2/userProfile/tickets?eventId=${eventId}`);
   const person = await read('GET /api/v2/userProfile');
@@ -49,7 +50,7 @@ export async function leaveLastRun(
       isEventPublished: true,
       venueConfigs: null,
     },
-    agenda: { agendaSessions: { sessions } },
+    agenda: { agendaSessions: { sessions }, agendaSettings },
     speaker: { speakers },
     tickets: { tickets, selectedTicketsIds: tickets.map(({ id }) => id) },
     appSettings: { updatePromptTimestamp: 0, visitedEvents: { [eventId]: eventId } },
