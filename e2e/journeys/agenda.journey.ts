@@ -67,6 +67,8 @@ journey(
     await app.page.waitForTimeout(500); // until the list has come to rest
     const before = await place();
 
+    const late = { method: 'POST', path: '/api/v2/userProfile/markers', delayMs: 5000, times: 1 };
+    await platform.ask('POST', 'rules', late); // nothing else waits for the heart
     await heart.click();
     await app.page
       .getByRole('button', { name: `Favourite: ${current.title}`, pressed: true })

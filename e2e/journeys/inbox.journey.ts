@@ -19,7 +19,8 @@ async function write(app: AppInBrowser, text: string) {
   await app.press('Send');
 }
 
-journey('what is unread has a dot until somebody has seen it', async ({ app, context }) => {
+journey('what is unread has a dot until somebody has seen it', async (world) => {
+  const { app, platform, context } = world;
   await app.followEvent();
   await app.open();
   await app.press('Messages, unread');
@@ -39,6 +40,8 @@ journey('what is unread has a dot until somebody has seen it', async ({ app, con
   await phone.close();
 
   await app.sees('It won’t last that long');
+  const late = { method: 'PUT', path: `${MESSAGES}/read`, delayMs: 2000, times: 1 };
+  await platform.ask('POST', 'rules', late); // the inbox asks before the server knows
   await app.goBack();
   await app.page.getByRole('button', { name: /^Priya Venkataraman.*It won’t/ }).waitFor();
   await app.goBack();
