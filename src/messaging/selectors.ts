@@ -5,7 +5,7 @@ import { isIncludingText } from '@/foundation/utilities/isIncludingText';
 import { concatFirstAndLastNames } from '@/foundation/utilities/names';
 import { streamChatApi } from '@/messaging/services/streamChatApi';
 import { isHeld } from '@/messaging/slices/outbox';
-import type { OwnMessage } from '@/messaging/types';
+import type { ConversationMessage, OwnMessage } from '@/messaging/types';
 
 export const getUpdateMessages = (state: RootState) => state.eventUpdates.updateMessages;
 
@@ -14,6 +14,10 @@ export const getCurrentEventUpdates = createSelector(
   [getUpdateMessages, getCurrentEventId],
   (updates, openEvent) => updates.filter(({ eventId }) => eventId === openEvent),
 );
+
+/** Whether somebody else wrote it, and the person hasn't seen it. */
+export const isUnread = ({ read, sourceId }: ConversationMessage, ownId?: number) =>
+  !read && sourceId !== ownId;
 
 /** The conversations whose partner or last message holds what is searched for. */
 export const filterChatsBySearchTerm = createSelector(

@@ -5,7 +5,13 @@ import { restartNewest } from '@/platform/update/index.web';
 // part fetches it along: `scripts/steps.mjs` leaves its address in the page.
 
 type Require = { importAll: (id: number) => unknown };
-type LoadFile = (address: string) => Promise<void>;
+
+declare global {
+  interface Window {
+    /** The bundler's own: runs a file of the build, once. */
+    __loadBundleAsync(address: string): Promise<void>;
+  }
+}
 
 const sharedCode = () =>
   document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
@@ -20,7 +26,7 @@ function hurry(file: string) {
 
 function load(file: string) {
   hurry(file);
-  return (globalThis as unknown as { __loadBundleAsync: LoadFile }).__loadBundleAsync(file);
+  return window.__loadBundleAsync(file);
 }
 
 /** Whether the server has a newer build, and so may lack files of this one. */

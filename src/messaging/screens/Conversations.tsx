@@ -16,7 +16,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { getChats, toggleChatsSearch, updateSearchTerm } from '@/messaging/actions';
 import { EmptyMessageList } from '@/messaging/components/inbox/EmptyMessageList';
 import { useInbox, useOpenConversation } from '@/messaging/components/inbox/useInbox';
-import { filterChatsBySearchTerm } from '@/messaging/selectors';
+import { filterChatsBySearchTerm, isUnread } from '@/messaging/selectors';
 import { RecyclingList } from '@/platform/recyclingList';
 
 /** Milliseconds from the end of a load to the next. */
@@ -52,7 +52,7 @@ function Inbox() {
         userProfile={item.userProfile}
         timestamp={item.created}
         message={item.text}
-        showIndicator={!item.read && item.sourceId !== ownId}
+        showIndicator={isUnread(item, ownId)}
         onPress={() => open(item)}
       />
     ),

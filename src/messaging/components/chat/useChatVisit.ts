@@ -12,7 +12,7 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 import { getChatMessages, getChats, getUnreadMessagesStatus } from '@/messaging/actions';
-import { getPartnerId } from '@/messaging/selectors';
+import { getPartnerId, isUnread } from '@/messaging/selectors';
 import type { ConversationMessage } from '@/messaging/types';
 
 /** The person has seen these. Others may still be unread, so the server is asked. */
@@ -23,7 +23,7 @@ const markAsRead =
     const { id } = getState().userProfile.person;
     if (id) await dispatch(getUnreadMessagesStatus(id));
     // The inbox may have asked before the server knew.
-    if (messages.some((one) => !one.read && one.sourceId !== id)) await dispatch(getChats());
+    if (messages.some((one) => isUnread(one, id))) await dispatch(getChats());
   };
 
 /** The person closes a conversation, with the messages that it has by then. */
