@@ -41,7 +41,7 @@ export type QuestionName =
 export type Answer = {
   /** What it belongs to beside the event and the person: another text, and it is another question. */
   about: string;
-  /** The turns in which it was asked first and last. */
+  /** The turns of the first question whose answer still counts, and of the last. */
   first: number;
   asked: number;
   /** The turn of the answer that is in the store; 0 before the first. */
@@ -58,9 +58,11 @@ type AnswersState = { to: { [Name in QuestionName]?: Answer } };
 export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { type, payload }) => {
   switch (type) {
     case types.ANSWER_AWAITED: {
-      const { name, about, turn } = payload;
+      const { name, about, turn, isAnew } = payload;
       const { [name]: last } = state.to;
-      const { first, came } = last?.about === about ? last : { first: turn, came: 0 };
+      const same = last?.about === about ? last : undefined;
+      const first = (!isAnew && same?.first) || turn;
+      const came = same?.came ?? 0;
       return { to: { ...state.to, [name]: { about, first, asked: turn, came, isMissing: false } } };
     }
     case types.ANSWER_CAME: {

@@ -1,7 +1,7 @@
 import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
 import { getAnswerState, isRefused } from '@/foundation/event/answersSlice';
-import { askAgain, forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { askAgain, forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { CLEAN_STORE, CLEAR_EVENT_DATA_ON_CHANGE } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 
@@ -49,6 +49,21 @@ test('an answer counts for the question that was asked last, and never after a n
   calls[1].answer('old bread');
   await settled();
   expect([held(), state()]).toEqual(['new bread', 'here']);
+});
+
+test('an answer that was on its way during a save is asked for anew', async () => {
+  const { store, calls, held, state } = askFor();
+  await settled();
+  store.dispatch(outdate('people'));
+  await settled();
+  calls[0].answer('before the save');
+  await settled();
+  expect([held(), state()]).toEqual(['', 'coming']);
+  calls[1].answer('after it');
+  await settled();
+  store.dispatch(outdate('people')); // nothing is on its way
+  await settled();
+  expect([calls.length, held(), state()]).toEqual([2, 'after it', 'here']);
 });
 
 test.each([

@@ -73,21 +73,36 @@ const attempt =
     }
   };
 
-/**
- * Asks the server about the open event and dispatches what it says, or the action of a failure.
- * An answer that the store no longer waits for is dropped. One that doesn't come is asked for again
- * by `askAgain`.
- */
-export const forOpenEvent =
-  (question: Question): AsyncAction<Promise<void>> =>
+const begin =
+  (question: Question, isAnew = false): AsyncAction<Promise<void>> =>
   (dispatch) => {
     const turn = ++lastTurn;
     const { name } = question;
     const about = aboutOf(question);
     const latest = { ...question, turn, repeats: 0, underWay: 0, hasFailed: false };
     asked.set(name, latest);
-    dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, turn } }));
+    dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, turn, isAnew } }));
     return dispatch(attempt(latest));
+  };
+
+/**
+ * Asks the server about the open event and dispatches what it says, or the action of a failure.
+ * An answer that the store no longer waits for is dropped. One that doesn't come is asked for again
+ * by `askAgain`.
+ */
+export const forOpenEvent = (question: Question) => begin(question);
+
+/**
+ * Whoever saves something calls it once the server has it: an answer that is still on its way may be
+ * older than the save and would undo it on the screen. So it no longer counts, and is asked for anew.
+ */
+export const outdate =
+  (name: QuestionName): AsyncAction =>
+  (dispatch, getState) => {
+    const question = asked.get(name);
+    const state = getState();
+    if (!question || !isAwaited(state, question) || question.repeatWhile?.(state) === false) return;
+    dispatch(begin(question, true));
   };
 
 /** A server that refuses for longer is asked less often: each sixth time. */

@@ -23,7 +23,8 @@ export type FoundationPayloads = {
   CLEAR_DEEP_LINK_DATA: undefined;
 
   /** What has become of a question about the open event. */
-  ANSWER_AWAITED: { name: QuestionName; about: string; turn: number };
+  /** Asked anew, no earlier answer counts any longer. */
+  ANSWER_AWAITED: { name: QuestionName; about: string; turn: number; isAnew: boolean };
   ANSWER_CAME: { name: QuestionName; turn: number };
   ANSWER_MISSED: { name: QuestionName; turn: number; isRefused: boolean };
 
