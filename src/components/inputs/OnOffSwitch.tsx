@@ -1,5 +1,5 @@
 import { Switch, type SwitchProps } from 'react-native';
-import { GREY_500, SUCCESS_GREEN, WHITE } from '@/foundation/theme/colors';
+import { GREY_300, SUCCESS_GREEN, WHITE } from '@/foundation/theme/colors';
 
 type Props = Pick<SwitchProps, 'aria-label' | 'disabled'> & {
   isOn: boolean;
@@ -14,6 +14,6 @@ export const OnOffSwitch = ({ isOn, onChange, ...rest }: Props) => (
     onValueChange={onChange}
     thumbColor={WHITE}
     {...{ activeThumbColor: WHITE }} // browsers
-    trackColor={{ false: GREY_500, true: SUCCESS_GREEN }}
+    trackColor={{ false: GREY_300, true: SUCCESS_GREEN }}
   />
 );

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressArea } from '@/components/buttons/PressArea';
 import { FooterBar } from '@/components/screen/FooterBar';
 import { Text } from '@/components/text/Text';
@@ -8,12 +9,15 @@ import { T70, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { openDontSeeTicketPopup } from '@/login/popups/actions';
 
+const HEIGHT = 71;
+
 /** For somebody whose ticket belongs to another e-mail address. */
 export function MissingTicket() {
   const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   const { mainTextColor: color, backgroundCardsColor: backgroundColor } = useTheme().colors;
   return (
-    <FooterBar style={[styles.bar, { backgroundColor }]}>
+    <FooterBar style={[styles.bar, { backgroundColor, height: HEIGHT + bottom }]}>
       <Text style={[T71, { color }]}>{agenda.dontSeeTicket}</Text>
       <PressArea
         role="link"

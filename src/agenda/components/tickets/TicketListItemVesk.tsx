@@ -7,6 +7,9 @@ import { networkValidator } from '@/foundation/connection/connectivity';
 import { CARD_BORDER_MEDIUM_CURRENT } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 
+/** Milliseconds. A switch that somebody taps twice would go back at once. */
+const PAUSE = 1000;
+
 type Props = {
   ticket: OwnedTicket;
   /** The only one: it can't be left out. */
@@ -19,9 +22,12 @@ type Props = {
 export function TicketListItemVesk({ ticket, disabled, toggleTicket }: Props) {
   const { backgroundCardsColor: backgroundColor } = useTheme().colors;
   const isBusy = useRef(false);
+  const lastChange = useRef(0);
 
   async function toggle() {
-    if (isBusy.current) return;
+    const isRepeated = Math.abs(Date.now() - lastChange.current) < PAUSE;
+    lastChange.current = Date.now();
+    if (isRepeated || isBusy.current) return;
     isBusy.current = true;
     try {
       const isOnline = await networkValidator(() => {});
