@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSessionActions } from '@/agenda/components/card/useSessionActions';
 import { AgendaDaysMenuVesk } from '@/agenda/components/list/AgendaDaysMenuVesk';
 import { CollapsingHeader } from '@/agenda/components/list/CollapsingHeader';
@@ -23,6 +23,10 @@ export function AgendaVesk() {
   const actions = useSessionActions({ isFromAgenda: true });
   const search = useAgendaSearch();
   const header = useHeaderOnScroll(shown.opening);
+  const [folds] = useState(() => ({
+    chips: new Animated.Value(0),
+    speakers: new Animated.Value(0),
+  }));
   const [isCurrentVisible, setIsCurrentVisible] = useState(false);
 
   useAgendaUpdates(shown.comeBack);
@@ -55,7 +59,9 @@ export function AgendaVesk() {
         actions={actions}
         onScrollBy={header.onScrollBy}
         onCurrentVisible={setIsCurrentVisible}
-        header={<ListHeader isEmpty={isEmpty} onPressSpeaker={search.chooseSpeaker} />}
+        header={
+          <ListHeader isEmpty={isEmpty} folds={folds} onPressSpeaker={search.chooseSpeaker} />
+        }
         empty={<NoSessions listType={listType} day={days[selectedIndex]} />}
       />
       {isCurrentVisible ? null : <HappeningNowButton listType={listType} onPress={goToNow} />}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { AgendaDay } from '@/agenda/types';
 import { PressArea } from '@/components/buttons/PressArea';
@@ -22,7 +22,7 @@ type Props = {
   updateIndex: (index: number) => void;
 };
 
-/** A strip with a button for each day. The chosen one is brought to its middle. */
+/** A strip with a button for each day. It opens around the chosen one, and glides to one that is pressed. */
 export function AgendaDaysMenuVesk({ agendaDaysList, selectedIndex, updateIndex }: Props) {
   const { colors } = useTheme();
   const mainColor = useMainColorOn('backgroundSkinColor');
@@ -35,10 +35,6 @@ export function AgendaDaysMenuVesk({ agendaDaysList, selectedIndex, updateIndex 
     if (!place) return;
     glideTo(strip.current, { x: place.x - (SCREEN_WIDTH - place.width) / 2, animated });
   }
-  const latest = useRef(bringIntoView);
-  latest.current = bringIntoView;
-  useEffect(() => latest.current(selectedIndex), [selectedIndex]);
-
   const measure = (index: number) => (event: LayoutChangeEvent) => {
     const isFirst = places.current[index] === undefined;
     places.current[index] = event.nativeEvent.layout;

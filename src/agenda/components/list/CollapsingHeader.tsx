@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { DAYS_HEIGHT } from '@/agenda/components/list/AgendaDaysMenuVesk';
 
-const LISTS_HEIGHT = 48;
+const LISTS_HEIGHT = 64;
 
 type Props = { isShown: boolean; hasDays: boolean; children: ReactNode };
 

@@ -1,37 +1,78 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
 import { SpeakersSearchResultsVesk } from '@/agenda/components/list/SpeakersSearchResultsVesk';
 import { ChosenFilters } from '@/agenda/embeds/ChosenFilters';
 import { getActiveFiltersAsFlatList } from '@/agenda/filterSelectors';
 import { removeFilter } from '@/agenda/services/filter';
 import { getSpeakersAfterSearchAgenda } from '@/agenda/speakerSelectors';
-import type { Speaker } from '@/agenda/types';
+import type { FilterChip, Speaker } from '@/agenda/types';
 import { Spinner } from '@/components/loaders/Spinner';
+import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
-type Props = { isEmpty: boolean; onPressSpeaker: (speaker: Speaker) => void };
+/** Milliseconds. */
+const FOLDING = 350;
+
+type Props = {
+  isEmpty: boolean;
+  /** How far the two blocks are open. The list, and this with it, is drawn anew for each filter and search. */
+  folds: Record<'chips' | 'speakers', Animated.Value>;
+  onPressSpeaker: (speaker: Speaker) => void;
+};
+
+/** A list, and what it held last while that folds away. */
+function useLastFilled<Item>(items: Item[]) {
+  const last = useRef(items);
+  if (items.length > 0) last.current = items;
+  return last.current;
+}
 
 /** Above the sessions: what they are filtered by, and the speakers that a search finds. */
-export function ListHeader({ isEmpty, onPressSpeaker }: Props) {
+export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
   const dispatch = useStoreDispatch();
   const chips = useStoreSelector(getActiveFiltersAsFlatList);
   const speakers = useStoreSelector(getSpeakersAfterSearchAgenda);
   const isAsking = useStoreSelector((state) => state.agenda.isFiltering);
   const isNarrowed = chips.length > 0 || speakers.length > 0;
+
+  /** The only one: the list changes once it has folded away. */
+  const [leaving, setLeaving] = useState<FilterChip>();
+  useEffect(() => {
+    if (!leaving) return;
+    const timer = setTimeout(() => {
+      dispatch(removeFilter(leaving));
+      setLeaving(undefined);
+    }, FOLDING);
+    return () => clearTimeout(timer);
+  }, [dispatch, leaving]);
+  const clearFilter = (chip: FilterChip) =>
+    chips.length === 1 ? setLeaving(chip) : dispatch(removeFilter(chip));
+
+  const block = { duration: FOLDING, fades: true };
   return (
     <View style={styles.header}>
-      {chips.length > 0 ? (
-        <ChosenFilters activeFilters={chips} clearFilter={(chip) => dispatch(removeFilter(chip))} />
-      ) : null}
-      {speakers.length > 0 ? (
-        <SpeakersSearchResultsVesk speakers={speakers} onPressSpeaker={onPressSpeaker} />
-      ) : null}
+      <CollapsableContainer
+        {...block}
+        height={folds.chips}
+        isExpanded={chips.length > 0 && !leaving}
+        style={styles.block}
+      >
+        <ChosenFilters activeFilters={useLastFilled(chips)} clearFilter={clearFilter} />
+      </CollapsableContainer>
+      <CollapsableContainer {...block} height={folds.speakers} isExpanded={speakers.length > 0}>
+        <SpeakersSearchResultsVesk
+          speakers={useLastFilled(speakers)}
+          onPressSpeaker={onPressSpeaker}
+        />
+      </CollapsableContainer>
       {isAsking && isNarrowed && !isEmpty ? <Spinner containerStyle={styles.busy} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 8, paddingTop: 4, paddingBottom: 4 },
+  header: { paddingTop: 4, paddingBottom: 4 },
+  block: { paddingBottom: 8 },
   busy: { alignSelf: 'center', height: 50 },
 });

@@ -10,10 +10,17 @@ const always = [
 ];
 const withSeats = [...always, { type: listTypes.registered, name: agenda.registered }];
 
-/** The lists that there are, and the chosen one. Only an event with seats has one of them. */
+/**
+ * The lists that there are, and the chosen one. Only an event with seats has one of them: when that
+ * changes, all sessions show.
+ */
 export function useListTypes() {
   const hasSeats = useStoreSelector(getRegistrationsStatus);
   const [chosen, chooseList] = useState<ListType>(listTypes.all);
-  const listType = !hasSeats && chosen === listTypes.registered ? listTypes.all : chosen;
-  return { tabs: hasSeats ? withSeats : always, listType, chooseList };
+  const [hadSeats, setHadSeats] = useState(hasSeats);
+  if (hadSeats !== hasSeats) {
+    setHadSeats(hasSeats);
+    chooseList(listTypes.all);
+  }
+  return { tabs: hasSeats ? withSeats : always, listType: chosen, chooseList };
 }

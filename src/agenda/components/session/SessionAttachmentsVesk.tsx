@@ -108,10 +108,7 @@ const styles = StyleSheet.create({
     marginHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
     marginBottom: VERTICAL_MARGIN_CURRENT / 2,
   },
-  tiles: {
-    gap: HORIZONTAL_SCREEN_MARGIN_CURRENT / 2,
-    paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  },
+  tiles: { gap: HORIZONTAL_SCREEN_MARGIN_CURRENT / 2, padding: 20 },
   fill: { position: 'absolute', width: '100%', height: '100%' },
   tile: { width: TILE, gap: VERTICAL_MARGIN_CURRENT / 2 },
   picture: {

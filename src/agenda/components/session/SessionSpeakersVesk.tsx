@@ -44,7 +44,7 @@ export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
 
 const styles = StyleSheet.create({
   section: {
-    gap: VERTICAL_MARGIN_CURRENT,
+    gap: VERTICAL_MARGIN_CURRENT / 2,
     marginVertical: VERTICAL_MARGIN_CURRENT,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },

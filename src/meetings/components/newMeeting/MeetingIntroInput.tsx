@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInput, TextStyle } from 'react-native';
+import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { newMeeting } from '@/foundation/texts';
-import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
 import { MeetingGreetings } from '@/meetings/components/newMeeting/MeetingGreetings';
 import { NewMeetingInput } from '@/meetings/components/newMeeting/NewMeetingInput';
 

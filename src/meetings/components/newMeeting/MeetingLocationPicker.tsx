@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { PressArea } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
+import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { Text } from '@/components/text/Text';
 import { newMeeting } from '@/foundation/texts';
 import { chosen } from '@/foundation/texts/spoken';
@@ -9,7 +10,6 @@ import { SUCCESS_GREEN } from '@/foundation/theme/colors';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT, ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
 import { TEXT_INSET } from '@/meetings/components/newMeeting/FieldRow';
 import { PickerField } from '@/meetings/components/newMeeting/PickerField';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
+import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { useOnFailure } from '@/foundation/hooks/useOnFailure';
 import { newMeeting } from '@/foundation/texts';
-import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
 import { AvailabilityEmptyComponent } from '@/meetings/components/newMeeting/AvailabilityEmptyComponent';
 import { MeetingTimePickerBody } from '@/meetings/components/newMeeting/MeetingTimePickerBody';
 import { PickerField } from '@/meetings/components/newMeeting/PickerField';

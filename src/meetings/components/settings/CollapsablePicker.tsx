@@ -1,5 +1,5 @@
 import { MenuLinkItem } from '@/components/lists/MenuLinkItem';
-import { CollapsableContainer } from '@/meetings/components/CollapsableContainer';
+import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { MeetingsSettingsFormButton } from '@/meetings/components/settings/MeetingsSettingsFormButton';
 
 type Option = { label: string; value: number };

@@ -1,30 +1,53 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-type Props = { isExpanded: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  isExpanded: boolean;
+  /** Its height, held by a screen that draws it anew now and then. */
+  height?: Animated.Value;
+  /** Milliseconds. */
+  duration?: number;
+  /** It also pales as it folds. */
+  fades?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
-const motion = { duration: 300, easing: Easing.inOut(Easing.quad), useNativeDriver: false };
+const motion = { easing: Easing.inOut(Easing.quad), useNativeDriver: false };
 
 /**
  * Folds its content open and shut. What is folded away keeps its state, and no keyboard gets there.
  * While it moves nothing can be pressed: a finger would land on the row beside the one it meant.
  */
-export function CollapsableContainer({ isExpanded, style, children }: Props) {
+export function CollapsableContainer({
+  isExpanded,
+  height: heldHeight,
+  duration = 300,
+  fades = false,
+  style,
+  children,
+}: Props) {
   const [contentHeight, setContentHeight] = useState(0);
   /** What it last came to rest as. */
   const [isOpen, setIsOpen] = useState(isExpanded);
-  const height = useRef(new Animated.Value(0)).current;
+  const [height] = useState(() => heldHeight ?? new Animated.Value(0));
 
   useEffect(() => {
+    if (isExpanded && contentHeight === 0) return; // not measured yet
     const toValue = isExpanded ? contentHeight : 0;
-    const fold = Animated.timing(height, { toValue, ...motion });
+    const fold = Animated.timing(height, { toValue, duration, ...motion });
     fold.start(({ finished }) => finished && setIsOpen(isExpanded));
     return () => fold.stop();
-  }, [height, isExpanded, contentHeight]);
+  }, [height, isExpanded, contentHeight, duration]);
+
+  const opacity = fades ? Animated.divide(height, contentHeight || 1) : undefined;
 
   return (
     <Animated.View
-      style={[styles.window, { height, pointerEvents: isOpen === isExpanded ? 'auto' : 'none' }]}
+      style={[
+        styles.window,
+        { height, opacity, pointerEvents: isOpen === isExpanded ? 'auto' : 'none' },
+      ]}
     >
       <View
         onLayout={({ nativeEvent }) =>
