@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts';
 import { withLoopbackClearText } from './plugins/loopbackClearText';
 import { withMendedAgent } from './plugins/monitoringAgent';
+import { withNewestIntent } from './plugins/newestIntent';
 import { withoutBackup } from './plugins/noBackup';
 import { withRootComponentName } from './plugins/rootComponentName';
 import { buildFile } from './scripts/build-file';
@@ -157,7 +158,7 @@ let config: ExpoConfig = {
   ],
 };
 
-config = withoutBackup(withRootComponentName(config, 'tarvolo_rn'));
+config = withNewestIntent(withoutBackup(withRootComponentName(config, 'tarvolo_rn')));
 if (environment.instanaAppKey) config = withMendedAgent(config);
 if (/^(localhost|127\.0\.0\.1)(:|$)/.test(environment.serverName)) {
   config = withLoopbackClearText(config);

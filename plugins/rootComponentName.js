@@ -1,10 +1,5 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
-
-/** Rewrites one place of a native shell. A template that has lost the place is an error. */
-function rewrite({ modResults }, place, text) {
-  if (!place.test(modResults.contents)) throw new Error(`The native project has no ${place}.`);
-  modResults.contents = modResults.contents.replace(place, text);
-}
+const { rewrite } = require('./rewrite');
 
 /**
  * Makes the native projects launch the root component under the name it is registered with.

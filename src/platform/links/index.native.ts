@@ -1,9 +1,8 @@
 import { Linking } from 'react-native';
-import { takeRestart } from '@/platform/restart/index.native';
+import { isRestart } from '@/platform/restart/index.native';
 import type { Links } from './types';
 
-/** The system names the same link again after a restart, such as the one that ends a logout. */
-const readLaunchLink = async () => ((await takeRestart()) ? null : Linking.getInitialURL());
+const readLaunchLink = async () => ((await isRestart()) ? null : Linking.getInitialURL());
 
 let launchLink: Promise<string | null> | undefined;
 

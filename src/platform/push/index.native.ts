@@ -1,6 +1,7 @@
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type { PermissionResponse } from 'expo';
 import { Platform } from 'react-native';
+import { isRestart } from '@/platform/restart/index.native';
 import firebase from '../../../firebase.json';
 import type { CreatePush, PushPermission } from './types';
 
@@ -77,7 +78,9 @@ export const createPush: CreatePush = ({ hasFirebase, channelName }) => {
         onMessage(messaging, ({ data }) => data && onReceived(data)),
         onNotificationOpenedApp(messaging, tellTap),
       ];
-      getInitialNotification(messaging).then(tellTap);
+      isRestart()
+        .then((isOld) => (isOld ? null : getInitialNotification(messaging)))
+        .then(tellTap);
       return () => {
         for (const stop of stops) stop();
       };

@@ -11,9 +11,16 @@ export async function restartApp() {
   await new Promise(() => {});
 }
 
-/** Whether the app itself made this start. The first question takes the answer off the device. */
-export async function takeRestart() {
+async function takeRestart() {
   const isRestart = Boolean(await keyValueStore.getItem(HAS_RESTARTED_ITSELF));
   if (isRestart) await keyValueStore.removeItem(HAS_RESTARTED_ITSELF);
   return isRestart;
+}
+
+let answer: Promise<boolean> | undefined;
+
+/** Whether the app itself made this start. The system then still names what launched the last one. */
+export function isRestart() {
+  answer ??= takeRestart();
+  return answer;
 }
