@@ -8,7 +8,8 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 export function barStyleFor({ colorMode, colors }: Theme) {
   const isDarkMode = colorMode === 'dark';
-  if (IS_IOS) return isDarkMode ? 'light-content' : 'default';
+  // An iPhone's "default" follows the phone's own colour mode.
+  if (IS_IOS) return isDarkMode ? 'light-content' : 'dark-content';
   const isDark = colors.backgroundSkinColor
     ? getIsBackgroundDarkAndroid(colors.backgroundSkinColor)
     : isDarkMode;
