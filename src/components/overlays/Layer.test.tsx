@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Layer } from '@/components/overlays/Layer';
 import type { Importance } from '@/components/overlays/layers';
 import { Text } from '@/components/text/Text';
+import { openSystemView } from '@/platform/systemView';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -66,4 +67,17 @@ test('a dialog waits for the one that somebody reads, and lies over the one that
   screen.rerender(dialogs(false));
   rest();
   expect(shown()).toEqual(['second']);
+});
+
+test("nothing comes or goes while the phone's own camera lies over it", async () => {
+  render(app('dialog'));
+  rest();
+  let leave = () => {};
+  openSystemView(() => new Promise<void>((resolve) => (leave = resolve)));
+  screen.rerender(app('loader'));
+  rest();
+  expect(shown()).toEqual(['dialog']);
+  await act(async () => leave());
+  await act(() => jest.advanceTimersByTimeAsync(1600));
+  expect(shown()).toEqual(['loader']);
 });

@@ -1,5 +1,6 @@
 import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { IS_IOS } from '@/foundation/constants';
+import { whenSystemViewIsGone } from '@/platform/systemView';
 
 /** The higher takes the place of the lower. Of two equals, the second waits for the first. */
 const RANKS = { splash: 0, dialog: 1, loader: 2, update: 3 };
@@ -52,7 +53,10 @@ export function startChange(duration = EXIT) {
   tell();
 }
 
-/** An iPhone drops what opens before the last has gone, and keeps for ever what closes before it has come. */
+/**
+ * An iPhone drops what opens before the last has gone, and keeps for ever what closes before it has
+ * come, or while a view of the system lies over it.
+ */
 function settle() {
   if (change) return;
   const rankOf = (wish?: Wish) => (wish ? RANKS[wish.importance] : -1);
@@ -61,6 +65,11 @@ function settle() {
     wishes.find((wish) => wish === shown),
   );
   if (first === shown) return;
+  const systemViewIsGone = whenSystemViewIsGone();
+  if (systemViewIsGone) {
+    systemViewIsGone.then(settle).then(tell);
+    return;
+  }
   const last = shown;
   shown = last ? undefined : first;
   if (last) startChange(last.exit);

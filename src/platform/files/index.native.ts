@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { open } from 'react-native-file-viewer-turbo';
+import { openSystemView } from '@/platform/systemView';
 import type { Files } from './types';
 
 function remove(file: Pick<File, 'exists' | 'delete'>) {
@@ -24,6 +25,6 @@ export const files: Files = {
     for (const entry of Paths.document.list())
       if (entry.name.startsWith(beginning)) remove(entry as File);
   },
-  share: (file) => shareAsync(file),
+  share: (file) => openSystemView(() => shareAsync(file)),
   open: (file) => open(decodeURIComponent(file.replace('file://', ''))),
 };

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { isRestart } from '@/platform/restart/index.native';
+import { whenSystemViewIsGone } from '@/platform/systemView';
 import type { Links } from './types';
 
 const readLaunchLink = async () => ((await isRestart()) ? null : Linking.getInitialURL());
@@ -13,7 +14,10 @@ export const links: Links = {
   },
   launchLinkHandled: () => {}, // the next start brings its own
   onLink(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', async ({ url }) => {
+      await whenSystemViewIsGone();
+      listener(url);
+    });
     return () => subscription.remove();
   },
   canOpen: (address) => Linking.canOpenURL(address),

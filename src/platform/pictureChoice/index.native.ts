@@ -11,6 +11,7 @@ import {
 import { Platform } from 'react-native';
 import { device } from '@/platform/device';
 import { askPermission } from '@/platform/permission';
+import { openSystemView } from '@/platform/systemView';
 import type { ChoosePicture } from './types';
 
 const SQUARE: ImagePickerOptions = { mediaTypes: 'images', allowsEditing: true, aspect: [1, 1] };
@@ -39,9 +40,11 @@ export const choosePicture: ChoosePicture = async (source, size) => {
     );
     if (permission !== 'granted') return permission;
   }
-  const { assets } = isCamera
-    ? await launchCameraAsync({ ...SQUARE, cameraType: CameraType.front })
-    : await launchImageLibraryAsync(SQUARE);
+  const { assets } = await openSystemView(() =>
+    isCamera
+      ? launchCameraAsync({ ...SQUARE, cameraType: CameraType.front })
+      : launchImageLibraryAsync(SQUARE),
+  );
   if (!assets) return 'cancelled';
   const [asset] = assets;
   const name = isCamera ? `profile-${Date.now()}` : (asset.fileName ?? `image_${Date.now()}`);

@@ -2,6 +2,7 @@ import type { RemoteMessage } from '@react-native-firebase/messaging';
 import type { PermissionResponse } from 'expo';
 import { Platform } from 'react-native';
 import { isRestart } from '@/platform/restart/index.native';
+import { whenSystemViewIsGone } from '@/platform/systemView';
 import firebase from '../../../firebase.json';
 import type { CreatePush, PushPermission } from './types';
 
@@ -69,9 +70,10 @@ export const createPush: CreatePush = ({ hasFirebase, channelName }) => {
     listen(_personId, { onReceived, onTapped }) {
       const { getInitialNotification, messaging, onMessage, onNotificationOpenedApp } = load();
       /** The library tells twice of a tap that came before anybody listened, as the launching one. */
-      function tellTap(push: RemoteMessage | null) {
+      async function tellTap(push: RemoteMessage | null) {
         if (!push?.data || toldTaps.has(push.messageId)) return;
         if (push.messageId) toldTaps.add(push.messageId);
+        await whenSystemViewIsGone();
         onTapped(push.data);
       }
       const stops = [
