@@ -101,13 +101,14 @@ export const getTodayGeneralSessions = createSelector(
     sessions.map((session) => getSessionWithAbsoluteTimes(timezone, session)),
 );
 
-/** Those that the person has a seat or a heart for, or had at the last answer. */
+/** Those that the person has a seat or a heart for. */
 export const getTodayRegisteredSessions = createSelector(
   [getTodayGeneralSessions, getOwnPartReader],
   (sessions, ownPartOf) =>
-    sessions.filter((session) =>
-      [session, ownPartOf(session)].some((own) => own.isRegistered || own.isAddedToSchedule),
-    ),
+    sessions.filter((session) => {
+      const { isRegistered, isAddedToSchedule } = ownPartOf(session);
+      return isRegistered || isAddedToSchedule;
+    }),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 

@@ -14,20 +14,19 @@ import { HOUR } from '@/foundation/time/timestamps';
 const timezone = 'America/New_York';
 const [day1, day2] = [Date.UTC(2026, 2, 5), Date.UTC(2026, 2, 6)];
 
-const at = (id: number, day: number, hour: number, more?: Partial<Session>) =>
+const at = (id: number, day: number, hour: number) =>
   aSession({
     id,
     startDate: day,
     endDate: day,
     startMinute: hour * 60,
     endMinute: hour * 60 + 45,
-    ...more,
   });
 const sessions = [
   at(11, day1, 9),
-  at(12, day1, 10, { isRegistered: true }),
+  at(12, day1, 10),
   at(13, day1, 11),
-  at(14, day1, 12, { isAddedToSchedule: true }),
+  at(14, day1, 12),
   at(15, day1, 13),
   at(21, day2, 9),
   aSession({ id: 31 }),
@@ -50,11 +49,13 @@ test.each([
 ])('what comes next at $now', ({ time, ahead, own, all }) => {
   jest.useFakeTimers({ now: time });
   const state = storeWith({
-    eventData: { event: { id: 77, name: 'Longwave', timezone } },
+    eventData: { currentEventId: 77, event: { id: 77, name: 'Longwave', timezone } },
     agenda: {
       agendaSessions: { sessions },
       agendaSettings: { locations: [], filters: [], startDate: day1, endDate: day2 },
+      eventMarkers: [{ eventId: 77, entity: 'sessions', markerType: 'addToCal', entityId: 14 }],
     },
+    tickets: { selectedTicketsIds: [5], ticketsSessionsRegistrations: { 5: [12] } },
   }).getState();
   const ids = (list: Session[]) => list.map(({ id }) => id);
   expect(isTodayBeforeAgendaSelector(state)).toBe(ahead);

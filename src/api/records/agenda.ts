@@ -55,9 +55,6 @@ export const Session = v.object({
   ),
   attachments: list(v.object({ id, type: text, icon: maybeText, name: text, url: filledText })),
   attachmentsTitle: maybeText,
-  /** This person's, as of the last answer. A heart pressed since is among the markers. */
-  isRegistered: flag,
-  isAddedToSchedule: flag,
 });
 export type Session = v.InferOutput<typeof Session>;
 
