@@ -29,9 +29,10 @@ test('what a person hides is gone for others at once, also from their searches',
   expect([await finds('Ateljé'), await finds('', interest)]).toEqual([true, true]);
 
   const hidden = ['company', 'interests'];
-  const attributes = me.attributes
-    .filter(({ key }) => hidden.includes(key))
-    .map((attribute) => ({ ...attribute, visibility: 'PRIVATE' }));
+  const attributes = me.attributes.map((attribute) => ({
+    ...attribute,
+    visibility: hidden.includes(attribute.key) ? 'PRIVATE' : attribute.visibility,
+  }));
   await anna.call(`PUT ${PEOPLE}/profiles/me`, { ...me, attributes });
 
   expect([await finds('Ateljé'), await finds('', interest)]).toEqual([false, false]);

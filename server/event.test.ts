@@ -158,16 +158,18 @@ test('an accepted meeting takes its time out of what is free', async () => {
 
 test('all profiles of an event show what one of them saved', async () => {
   const people = '/api/v2/people/events/77';
-  const attribute = { key: 'thumbnailUrl', value: 'http://x/me.jpg', visibility: 'PUBLIC' };
-  await anna.call(`PUT ${people}/profiles`, { attributes: [attribute] });
+  const picture = { key: 'thumbnailUrl', value: 'http://x/me.jpg', visibility: 'PUBLIC' };
+  const name = { key: 'firstName', value: 'Annika', visibility: 'PUBLIC' };
+  await anna.call(`PUT ${people}/profiles`, { attributes: [picture] });
+  await anna.call(`PUT ${people}/profiles`, { attributes: [name] }); // the picture may be left out
   await anna.call(`PUT ${people}/user/details`, { isHidden: true });
 
   expect((await anna.call(`POST ${people}/user/details`)).body).toMatchObject({
-    firstName: 'Anna',
+    firstName: 'Annika',
+    lastName: '',
     photoUrl: 'http://x/me.jpg',
     isHidden: true,
   });
   const mine = (await anna.call(`GET ${people}/profiles/me`)).body;
-  expect(mine.isHidden).toBe(true);
-  expect(mine.attributes).toContainEqual(attribute);
+  expect(mine).toMatchObject({ isHidden: true, attributes: [picture, name] });
 });

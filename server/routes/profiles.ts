@@ -86,7 +86,7 @@ export const profiles: Routes = {
   'PUT /api/v2/people/events/:event/profiles/me': group<Partial<PeopleProfile>>(
     ({ event, person, body }) => {
       const profile = eventProfile(event, person);
-      saveAttributes(profile, body.attributes ?? []);
+      if (body.attributes) saveAttributes(profile, body.attributes);
       profile.isHidden = body.isHidden ?? profile.isHidden;
       return profile;
     },

@@ -53,13 +53,19 @@ export function eventProfile(event: EventWorld, { account }: Person): PeopleProf
 
 type AttributeUpdate = Omit<ProfileAttribute, 'visibility'> & Partial<ProfileAttribute>;
 
+/** Takes the list whole: what it lacks is gone. Only the picture stays, which some leave out. */
+export function saveAttributes(profile: PeopleProfile, attributes: ProfileAttribute[]) {
+  const pictures = profile.attributes.filter(({ key }) => key === attributeOf.photoUrl);
+  profile.attributes = mergeAttributes(pictures, attributes);
+}
+
 /** Keeps the attributes that the update does not name, and who sees one where it does not say. */
-export function saveAttributes(profile: PeopleProfile, update: AttributeUpdate[]) {
-  const merged = new Map(profile.attributes.map((attribute) => [attribute.key, attribute]));
+function mergeAttributes(held: ProfileAttribute[], update: AttributeUpdate[]) {
+  const merged = new Map(held.map((attribute) => [attribute.key, attribute]));
   for (const { key, value, visibility = merged.get(key)?.visibility ?? 'PUBLIC' } of update) {
     merged.set(key, { key, value, visibility });
   }
-  profile.attributes = [...merged.values()];
+  return [...merged.values()];
 }
 
 const texts = (attributes: ProfileAttribute[]): VenueTexts => {
@@ -85,8 +91,8 @@ export function venueProfile(event: EventWorld, person: Person): VenueProfile {
 export function saveVenueProfile(profile: PeopleProfile, update: Partial<VenueProfile>) {
   profile.isHidden = update.isHidden ?? profile.isHidden;
   const changed = venueTexts.filter((field) => typeof update[field] === 'string');
-  saveAttributes(
-    profile,
+  profile.attributes = mergeAttributes(
+    profile.attributes,
     changed.map((field) => ({
       key: attributeOf[field] ?? field,
       value: update[field] as string,

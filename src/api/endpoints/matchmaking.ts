@@ -1,6 +1,6 @@
 import { checkedQuery } from '@/api/queryService';
 import { pageOf } from '@/api/records/community';
-import { MatchedPerson, PeopleProfile } from '@/api/records/matchmaking';
+import { HeldProfile, MatchedPerson, PeopleProfile } from '@/api/records/matchmaking';
 import { AttributeDefinitions } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 
@@ -19,16 +19,19 @@ const PAGE_SIZE = 30;
 
 const profilesOf = (eventId: number) => `/api/v2/people/events/${eventId}/profiles`;
 
-/** The person's own matchmaking profile. */
-export const ownProfileQuery = checkedQuery(PeopleProfile, ({ eventId }: OfEvent) => ({
-  url: `${profilesOf(eventId)}/me`,
-}));
+const askForOwnProfile = ({ eventId }: OfEvent) => ({ url: `${profilesOf(eventId)}/me` });
 
-/** Saves it whole. */
-export const ownProfileUpdate = (eventId: number, profile: PeopleProfile) => ({
-  url: `${profilesOf(eventId)}/me`,
+/** The person's own matchmaking profile. */
+export const ownProfileQuery = checkedQuery(PeopleProfile, askForOwnProfile);
+
+/** The same for a save, with all that the server has. */
+export const heldProfileQuery = checkedQuery(HeldProfile, askForOwnProfile);
+
+/** Saves it whole: an attribute that is left out is gone. */
+export const ownProfileUpdate = (event: OfEvent, data: HeldProfile) => ({
+  ...askForOwnProfile(event),
   method: 'PUT',
-  data: profile,
+  data,
 });
 
 /** The fields that the organiser defined for it. */

@@ -2,6 +2,7 @@ import { goodOnes, read, token } from '@/api/answers';
 import {
   AccountProfile,
   AttributeDefinitions,
+  HeldAttributes,
   ProfileAttribute,
   UserSettings,
   VenueProfile,
@@ -47,19 +48,21 @@ export const updateVenueUserProfile = (eventId: number, profile: VenueProfile) =
     data: profile,
   });
 
-/** The person's profile for an event, field by field. */
-export async function getUserNetworkingProfile(eventId: number) {
-  const url = `/api/v2/people/events/${eventId}/profiles`;
-  return read(OwnAttributes, await ajaxRequest({ method: 'get', url })).attributes;
-}
+const ownAttributesOf = (eventId: number) => `/api/v2/people/events/${eventId}/profiles`;
 
-/** Saves these fields of it, and leaves the others as they are. */
-export async function updateUserNetworkingProfile(eventId: number, fields: ProfileAttribute[]) {
-  const url = `/api/v2/people/events/${eventId}/profiles`;
-  const attributes = fields.map(({ key, value, visibility }) => ({ key, value, visibility }));
-  return read(OwnAttributes, await ajaxRequest({ method: 'put', url, data: { attributes } }))
+/** The person's profile for an event, field by field. */
+export const getUserNetworkingProfile = async (eventId: number) =>
+  read(OwnAttributes, await ajaxRequest({ method: 'get', url: ownAttributesOf(eventId) }))
     .attributes;
-}
+
+/** The same for a save, with all that the server has. */
+export const getHeldAttributes = async (eventId: number) =>
+  read(HeldAttributes, await ajaxRequest({ method: 'get', url: ownAttributesOf(eventId) }));
+
+/** Saves it whole: a field that is left out is gone. */
+export const updateUserNetworkingProfile = async (eventId: number, data: HeldAttributes) =>
+  read(OwnAttributes, await ajaxRequest({ method: 'put', url: ownAttributesOf(eventId), data }))
+    .attributes;
 
 /** The fields that the organiser defined for it. */
 export async function getUserNetworkingAttributes(eventId: number) {

@@ -1,5 +1,5 @@
 import { anyId, filledText, flag, id, list, maybe, text } from '@/api/answers';
-import { ProfileAttribute } from '@/api/records/profiles';
+import { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 
@@ -15,6 +15,13 @@ export const PeopleProfile = v.looseObject({
   attributes: list(ProfileAttribute),
 });
 export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;
+
+/** As it came: it is saved whole, also what the app can't show. */
+export const HeldProfile = v.looseObject({
+  userProfileId: id,
+  attributes: v.optional(HeldAttributes.entries.attributes, []),
+});
+export type HeldProfile = v.InferOutput<typeof HeldProfile>;
 
 const withPublicAttributes = ({ attributes, ...profile }: PeopleProfile): unknown => {
   const shown = attributes.filter(({ visibility }) => visibility === FIELD_VISIBILITY.public);

@@ -79,6 +79,12 @@ export const ProfileAttribute = v.looseObject({
 });
 export type ProfileAttribute = v.InferOutput<typeof ProfileAttribute>;
 
+/** All of them as they came. They are saved whole, also what the app can't show. */
+export const HeldAttributes = v.object({
+  attributes: v.array(v.looseObject({ key: v.optional(v.unknown()) })),
+});
+export type HeldAttributes = v.InferOutput<typeof HeldAttributes>;
+
 /** Such a field. */
 export const AttributeDefinition = v.object({
   key: filledText,

@@ -3,6 +3,7 @@ import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
+import type { ProfileAttribute } from '@/api/records/profiles';
 import { setQueryArgs } from '@/community/actions';
 import { textIn } from '@/community/contactHeader';
 import {
@@ -14,6 +15,7 @@ import {
 import { matchmakingPeopleService } from '@/community/services/matchmakingPeopleService';
 import { profileService } from '@/community/services/profileService';
 import { updateMatchmakingProfile } from '@/community/services/saveProfile';
+import { withAttributes } from '@/community/services/saveWhole';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 
@@ -26,18 +28,27 @@ const PEOPLE = `/api/v2/people/events/${eventId}`;
 const OWN = `${PEOPLE}/profiles/me`;
 const atEvent = () => storeWith({ eventData: { event: { id: eventId, name: 'Longwave' } } });
 
+/** Another device of hers. Its save brings along what it has read before. */
+async function onAnotherDevice() {
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const { body } = await call(`GET ${OWN}`);
+  const attributesNow = async () => (await call(`GET ${OWN}`)).body.attributes;
+  const save = (changed: ProfileAttribute) => call(`PUT ${OWN}`, withAttributes([changed])(body));
+  return { attributesNow, save };
+}
+
 const interests = (value: string[]) => [{ key: 'interests', value, visibility: 'PUBLIC' }];
 const { updateProfileAttributes, joinMatchmakingCommunity, leaveMatchmakingCommunity } =
   profileService.endpoints;
 
 test('a change of a profile that nobody has read yet leaves the rest of it alone', async () => {
   const store = atEvent();
-  const { call } = await platform.signIn('anna@example.com', 7);
-  const before = (await call(`GET ${OWN}`)).body.attributes;
-
+  const { attributesNow, save } = await onAnotherDevice();
+  await save({ key: 'shoes', value: { eu: 42 } as never }); // nothing that the app could show
+  const before = await attributesNow();
   await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
   expect(userInterestsSelector(store.getState())).toEqual(['Bees']);
-  const { attributes } = (await call(`GET ${OWN}`)).body;
+  const attributes = await attributesNow();
   const others = (all: { key: string }[]) => all.filter(({ key }) => key !== 'interests');
   expect(others(attributes)).toEqual(others(before));
   expect(attributes).toContainEqual(interests(['Bees'])[0]);
@@ -46,38 +57,36 @@ test('a change of a profile that nobody has read yet leaves the rest of it alone
 test('a change keeps what another device has changed since the profile was read', async () => {
   const store = atEvent();
   await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
-  const { call } = await platform.signIn('anna@example.com', 7);
+  const { attributesNow, save } = await onAnotherDevice();
   const title = { key: 'title', value: 'Captain', visibility: 'PUBLIC' };
-  await call(`PUT ${OWN}`, { attributes: [title] });
+  await save(title);
 
   await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
-  expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
+  expect(await attributesNow()).toContainEqual(title);
 });
 
 test('interests that the networking editor has hidden show again after a save', async () => {
   const store = atEvent();
-  const { call } = await platform.signIn('anna@example.com', 7);
+  const { attributesNow, save } = await onAnotherDevice();
   const [shown] = interests(['Bees']);
-  await call(`PUT ${OWN}`, { attributes: [{ ...shown, visibility: 'PRIVATE' }] });
+  await save({ ...shown, visibility: 'PRIVATE' });
   await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
 
   const title = { key: 'title', value: 'Bosun', visibility: 'PUBLIC' };
   await store.dispatch(updateMatchmakingProfile([title]));
-  const { attributes } = (await call(`GET ${OWN}`)).body;
-  expect(attributes).toEqual(expect.arrayContaining([shown, title]));
+  expect(await attributesNow()).toEqual(expect.arrayContaining([shown, title]));
 });
 
 test('of two devices that save at once neither undoes the other', async () => {
-  await platform.lever('POST /_test/rules', { method: 'PUT', path: OWN, delayMs: 200, times: 1 });
-  const saving = atEvent().dispatch(
-    updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }),
-  );
-  while ((await countOf('PUT', OWN)) === 0) await wait(10);
-  const { call } = await platform.signIn('anna@example.com', 7);
+  const { attributesNow, save } = await onAnotherDevice();
+  await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, delayMs: 200 });
+  const data = interests(['Cider']);
+  await atEvent().dispatch(updateProfileAttributes.initiate({ eventId, data }));
   const title = { key: 'title', value: 'Admiral', visibility: 'PUBLIC' };
-  await call(`PUT ${OWN}`, { attributes: [title] });
-  await saving;
-  expect((await call(`GET ${OWN}`)).body.attributes).toContainEqual(title);
+  await save(title); // it knows nothing of the interests
+  await platform.lever('DELETE /_test/rules');
+  while ((await countOf('PUT', OWN)) < 3) await wait(10);
+  expect(await attributesNow()).toEqual(expect.arrayContaining([...data, title]));
 });
 
 test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {

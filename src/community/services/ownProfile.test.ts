@@ -77,6 +77,13 @@ test('an edit of the account empties what was emptied, and nothing else', async 
   expect(store.getState().userProfile).toMatchObject({ person: saved, isLoading: false });
 });
 
+test('a save of the account leaves out all that is empty', async () => {
+  await atClassicEvent().dispatch(submitEditProfile({ ...values, web: '' }));
+  const { body } = await platform.lever(`GET /_test/calls?method=PUT&path=${PROFILE}`);
+  expect(body.calls[0].body).toMatchObject({ firstName: 'Anni' });
+  expect(Object.values(body.calls[0].body)).not.toContain('');
+});
+
 test.each([
   { of: 'account', start: atClassicEvent, path: PROFILE, read: getUserProfile },
   { of: 'entry', start: atVenue, path: DETAILS, read: () => getVenueUserProfile(eventId) },

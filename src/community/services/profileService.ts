@@ -1,12 +1,18 @@
 import { type BaseQueryApi, createApi } from '@reduxjs/toolkit/query/react';
 import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
-import { attributesQuery, ownProfileQuery, ownProfileUpdate } from '@/api/endpoints/matchmaking';
+import {
+  attributesQuery,
+  heldProfileQuery,
+  ownProfileQuery,
+  ownProfileUpdate,
+} from '@/api/endpoints/matchmaking';
 import { uploadToCloudinary } from '@/api/endpoints/pictures';
 import { causeOf } from '@/api/failures';
 import { queryService } from '@/api/queryService';
-import type { PeopleProfile } from '@/api/records/matchmaking';
+import { type HeldProfile, PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
-import { inTurn } from '@/community/services/inTurn';
+import * as v from '@/api/valibot';
+import { saveWhole, withAttributes } from '@/community/services/saveWhole';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { errors } from '@/foundation/texts';
@@ -25,42 +31,50 @@ const ownProfile = createApi({
   }),
 });
 
-/**
- * The profile is saved whole, so each change begins with the one that the server has. Only attributes
- * can be left out: another device may be changing them. What was saved shows at once, and is then
- * read again.
- */
-const saving = <Args extends OfEvent>(change: (args: Args) => Partial<PeopleProfile>) => ({
-  queryFn: (args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) =>
-    inTurn(async () => {
-      const { getProfile } = ownProfile.endpoints;
-      const event = { eventId: args.eventId };
-      const anew = { subscribe: false, forceRefetch: true };
-      const held = await dispatch(getProfile.initiate(event, anew));
-      if (!held.isSuccess) return { error: held.error as QueryFailure };
+const ANEW = { subscribe: false, forceRefetch: true };
 
-      const sent = { ...held.data, ...change(args) };
-      const { error } = await send(ownProfileUpdate(args.eventId, sent));
-      if (error) return { error };
-      const others = held.data.attributes.filter(
-        (one) => !sent.attributes.some(({ key }) => key === one.key),
-      );
-      const profile = { ...sent, attributes: [...others, ...sent.attributes] };
-      dispatch(ownProfile.util.updateQueryData('getProfile', event, () => profile));
-      dispatch(getProfile.initiate(event, anew));
-      return { data: profile };
-    }),
+function dataOf<Data>({ data, error }: { data?: Data; error?: unknown }) {
+  if (error) throw error;
+  return data as Data;
+}
+
+/** What was saved shows at once, and is then read again. */
+const saving = <Args extends OfEvent>(
+  changeBy: (args: Args) => (held: HeldProfile) => HeldProfile,
+) => ({
+  async queryFn(args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) {
+    const event = { eventId: args.eventId };
+    const { getRunningQueryThunk, upsertQueryData } = ownProfile.util;
+    try {
+      const saved = await saveWhole({
+        read: async () => dataOf(await heldProfileQuery.queryFn(event, undefined, undefined, send)),
+        change: changeBy(args),
+        write: async (profile) => {
+          dataOf(await send(ownProfileUpdate(event, profile)));
+          return profile;
+        },
+      });
+      const data = v.parse(PeopleProfile, saved);
+      await dispatch(upsertQueryData('getProfile', event, data));
+      const readAgain = () => dispatch(ownProfile.endpoints.getProfile.initiate(event, ANEW));
+      // One that was asked before the save can't be called off, and would have the last word.
+      Promise.resolve(dispatch(getRunningQueryThunk('getProfile', event))).then(readAgain);
+      return { data };
+    } catch (error) {
+      return { error: error as QueryFailure };
+    }
+  },
 });
+
+const savingMembership = (isHidden: boolean) =>
+  saving<OfEvent>(() => (held) => ({ ...held, isHidden }));
 
 type Attributes = OfEvent & {
   /** Those that changed, or all. */
-  data: Pick<ProfileAttribute, 'key' | 'value' | 'visibility'>[];
+  data: ProfileAttribute[];
 };
 
-/** Editors add fields of their own to an attribute, which stay here. */
-const savingAttributes = saving<Attributes>(({ data }) => ({
-  attributes: data.map(({ key, value, visibility }) => ({ key, value, visibility })),
-}));
+const savingAttributes = saving<Attributes>(({ data }) => withAttributes(data));
 
 type Picture = OfEvent & {
   /** None takes the picture away. */
@@ -87,8 +101,8 @@ export const profileService = ownProfile.injectEndpoints({
   endpoints: (build) => ({
     updateProfileAttributes: build.mutation(savingAttributes),
     updateProfilePicture: build.mutation(savingPicture),
-    joinMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: false }))),
-    leaveMatchmakingCommunity: build.mutation(saving<OfEvent>(() => ({ isHidden: true }))),
+    joinMatchmakingCommunity: build.mutation(savingMembership(false)),
+    leaveMatchmakingCommunity: build.mutation(savingMembership(true)),
   }),
 });
 

@@ -1,4 +1,5 @@
 import {
+  getHeldAttributes,
   getUserProfile,
   getVenueUserProfile,
   updateUserNetworkingProfile,
@@ -8,9 +9,9 @@ import {
 import { causeOf } from '@/api/failures';
 import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
 import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
-import { inTurn } from '@/community/services/inTurn';
 import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
+import { saveWhole, withAttributes } from '@/community/services/saveWhole';
 import type { EditProfileValues } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -20,17 +21,17 @@ import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { arrayToObj } from '@/foundation/utilities/collections';
 
-// Profiles are saved whole. What the device holds may be that of the last event or group, so each
-// save begins with what the server has.
-
 /** Changes the person's entry in the people directory of an event. */
 export const updateVenueProfileDetails =
-  (eventId: number, change: Partial<VenueProfile>): AsyncAction<Promise<void>> =>
+  (eventId: number, changed: Partial<VenueProfile>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const data = await inTurn(async () => {
-      const changed = { ...(await getVenueUserProfile(eventId)), ...change };
-      await updateVenueUserProfile(eventId, changed);
-      return changed;
+    const data = await saveWhole({
+      read: () => getVenueUserProfile(eventId),
+      change: (held) => ({ ...held, ...changed }),
+      write: async (entry) => {
+        await updateVenueUserProfile(eventId, entry);
+        return entry;
+      },
     });
     if (eventIdSelector(getState()) !== eventId) return;
     dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
@@ -38,12 +39,17 @@ export const updateVenueProfileDetails =
 
 /** Changes the person's account in the group of the open event, whichever is open next. */
 export const changeAccount =
-  (change: Partial<AccountProfile>): AsyncAction<Promise<void>> =>
+  (
+    changed: Partial<AccountProfile>,
+    tidied = (account: AccountProfile) => account,
+  ): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const inGroup = getState().eventData.eventGroupId;
-    const data = await inTurn(async () =>
-      updateUserProfile({ ...(await getUserProfile(inGroup)), ...change }, inGroup),
-    );
+    const data = await saveWhole({
+      read: () => getUserProfile(inGroup),
+      change: (held) => ({ ...held, ...changed }),
+      write: (account) => updateUserProfile(tidied(account), inGroup),
+    });
     if (getState().eventData.eventGroupId !== inGroup) return;
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
   };
@@ -65,10 +71,8 @@ const told =
   };
 
 /** The account takes a text as emptied when it is left out. */
-const withoutEmptied = <Change extends object>(change: Change): Change =>
-  Object.fromEntries(
-    Object.entries(change).map(([key, value]) => [key, value || undefined]),
-  ) as Change;
+const withoutEmptied = (account: AccountProfile) =>
+  Object.fromEntries(Object.entries(account).filter(([, value]) => value !== '')) as AccountProfile;
 
 /** Saves what somebody changed in the classic editor. */
 export const submitEditProfile =
@@ -80,7 +84,7 @@ export const submitEditProfile =
           updateVenueProfileDetails(eventIdSelector(getState()), change),
           ERROR_TYPES.venueProfileDetailsUpdateFailed,
         )
-      : told(changeAccount(withoutEmptied(change)));
+      : told(changeAccount(change, withoutEmptied));
     const isSaved = await dispatch(save);
     dispatch({ type: types.USER_PROFILE_LOADING_STOPPED });
     return isSaved;
@@ -90,7 +94,11 @@ export const submitEditProfile =
 export const changeNetworkingProfile =
   (eventId: number, changed: ProfileAttribute[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const profile = await updateUserNetworkingProfile(eventId, changed);
+    const profile = await saveWhole({
+      read: () => getHeldAttributes(eventId),
+      change: withAttributes(changed),
+      write: (all) => updateUserNetworkingProfile(eventId, all),
+    });
     if (eventIdSelector(getState()) !== eventId) return;
     const { userNetworkingProfileAttributes: attributes } = getState().userProfile;
     dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } });

@@ -1,0 +1,40 @@
+import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
+import { isSame } from '@/community/profileFields';
+import { takingTurns } from '@/foundation/utilities/takingTurns';
+
+type Save<Whole, Saved> = {
+  /** What the server has. The device may hold what was true before, or for another event. */
+  read: () => Promise<Whole>;
+  change: (held: Whole) => Whole;
+  write: (whole: Whole) => Promise<Saved>;
+};
+
+const inTurn = takingTurns();
+
+/**
+ * Changes a part of a profile, which the server takes whole: what a save lacks is gone. So each
+ * begins with what the server has, after those before it.
+ *
+ * Another device that has read the profile at the same moment undoes the change with its own save.
+ * Each looks once more, and changes again what was undone. Nobody waits for that.
+ */
+export function saveWhole<Whole, Saved>({ read, change, write }: Save<Whole, Saved>) {
+  const saving = inTurn(async () => write(change(await read())));
+  inTurn(async () => {
+    await saving;
+    const held = await read();
+    const changed = change(held);
+    if (!isSame(changed, held)) await write(changed);
+  }).catch(() => {});
+  return saving;
+}
+
+/** A change of attributes. Editors add fields of their own to one, which stay here. */
+export const withAttributes =
+  (changed: ProfileAttribute[]) =>
+  <Held extends HeldAttributes>(held: Held): Held => {
+    const byKey = new Map(held.attributes.map((one) => [one.key, one]));
+    for (const { key, value, visibility } of changed)
+      byKey.set(key, { ...byKey.get(key), key, value, visibility });
+    return { ...held, attributes: [...byKey.values()] };
+  };
