@@ -6,11 +6,13 @@ import { addToEventGroupLoginCreds, setCurrentEventGroupId, signInAs } from '@/a
 import { getUserProfile, getVenueUserProfile } from '@/api/endpoints/profiles';
 import { VenueProfile } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
+import { personSelector } from '@/community/selectors';
 import {
   changeNetworkingProfileImage,
   removeProfileImage,
   uploadUserProfileImage,
 } from '@/community/services/ownPicture';
+import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { submitEditProfile } from '@/community/services/saveProfile';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
@@ -82,6 +84,23 @@ test('a save of the account leaves out all that is empty', async () => {
   const { body } = await platform.lever(`GET /_test/calls?method=PUT&path=${PROFILE}`);
   expect(body.calls[0].body).toMatchObject({ firstName: 'Anni' });
   expect(Object.values(body.calls[0].body)).not.toContain('');
+});
+
+test.each([
+  { of: 'account', start: atClassicEvent, path: PROFILE, ask: getUserProfileData() },
+  { of: 'entry', start: atVenue, path: DETAILS, ask: getVenueUserProfileDetails(eventId) },
+])('a read of the $of that was asked before a save doesn’t undo it', async (read) => {
+  const { call } = await platform.signIn('anna@example.com', 7);
+  const method = read.of === 'account' ? 'GET' : 'POST';
+  const { body } = await call(`${method} ${read.path}`);
+  const late = { method, path: read.path, body, delayMs: 500, times: 1 };
+  await platform.lever('POST /_test/rules', late);
+  const store = read.start();
+  const reading = store.dispatch(read.ask);
+  await wait(100);
+  await store.dispatch(submitEditProfile({ title: 'Glazier' }));
+  await reading;
+  expect(personSelector(store.getState())).toMatchObject({ title: 'Glazier' });
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
 import type { UserSettings } from '@/api/records/profiles';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import { takingTurns } from '@/foundation/utilities/takingTurns';
 
 // What others may learn of the person, and what the person wants to hear of
 
@@ -17,7 +18,7 @@ export const getProfileSettings = (): AsyncAction<Promise<void>> => (dispatch, g
   return dispatch(forOpenEvent({ name: 'profileSettings', eventId, ask }));
 };
 
-let lastUpdate: Promise<unknown> = Promise.resolve();
+const inTurn = takingTurns();
 
 /**
  * They are saved whole, so each change begins with what the server has, and waits for the one
@@ -26,19 +27,18 @@ let lastUpdate: Promise<unknown> = Promise.resolve();
 export const updateProfileSettings =
   (change: Partial<UserSettings>): AsyncAction<Promise<UserSettings | undefined>> =>
   async (dispatch) => {
-    const update = lastUpdate.then(async () => {
-      try {
+    try {
+      const payload = await inTurn(async () => {
         const { chatPush: _, ...settings } = await getUserSettings(); // the server keeps it
-        const payload = await updateUserSettings({ ...settings, ...change });
-        dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
-        return payload;
-      } catch (error) {
-        onError({ error, errorType: 'settingsFailed', isAwaited: true });
-        return undefined;
-      }
-    });
-    lastUpdate = update;
-    return update;
+        return updateUserSettings({ ...settings, ...change });
+      });
+      dispatch({ type: UPDATE_PROFILE_SETTINGS_ONLINE, payload });
+      dispatch(outdate('profileSettings'));
+      return payload;
+    } catch (error) {
+      onError({ error, errorType: 'settingsFailed', isAwaited: true });
+      return undefined;
+    }
   };
 
 /** Messages in chats go with all others. */

@@ -16,6 +16,7 @@ import type { EditProfileValues } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -35,6 +36,7 @@ export const updateVenueProfileDetails =
     });
     if (eventIdSelector(getState()) !== eventId) return;
     dispatch({ type: types.USER_VENUE_PROFILE_ONLINE, payload: { data } });
+    dispatch(outdate('venueProfile'));
   };
 
 /** Changes the person's account in the group of the open event, whichever is open next. */
@@ -52,6 +54,7 @@ export const changeAccount =
     });
     if (getState().eventData.eventGroupId !== inGroup) return;
     dispatch({ type: types.USER_PROFILE_ONLINE, payload: { data } });
+    dispatch(outdate('account'));
   };
 
 /** Tells the person when a save fails, and the editor whether it was done. */
@@ -102,6 +105,7 @@ export const changeNetworkingProfile =
     if (eventIdSelector(getState()) !== eventId) return;
     const { userNetworkingProfileAttributes: attributes } = getState().userProfile;
     dispatch({ type: types.GET_USER_NETWORKING_PROFILE, payload: { profile, attributes } });
+    dispatch(outdate('networkingProfile'));
   };
 
 /** Saves what somebody changed in the networking editor. */
