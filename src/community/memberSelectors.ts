@@ -89,7 +89,7 @@ function questionOf(state: RootState) {
   return state.answers.to.classicMembers ? 'classicMembers' : 'classicMembership';
 }
 
-/** Those who match the text in the field, as far as they have come. */
+/** Those who match the text in the field, as far as they have come. Until then, the last search's people stay. */
 export const memberListSelector = createSelector(
   [
     getIsVenueCommunityEnabled,
@@ -102,15 +102,20 @@ export const memberListSelector = createSelector(
       ? directory
       : { ...community, people: community.attendeesList, query: community.query.q };
     const isAnswered = listed.count > 0 && listed.q === query;
+    const isMissing = answer === 'missing';
+    const isWhole = !isVenue && !query; // the classic list begins anew when the field is emptied
+    const isShown = isAnswered || (listed.count > 0 && !isMissing && !isWhole);
     const next = listed.offset + listed.count;
     return {
       query,
-      people: isAnswered ? people : NOBODY,
-      isAnswered,
+      people: isShown ? people : NOBODY,
+      isShown,
+      /** The text that they match. */
+      shownQuery: listed.q,
       /** Where the next page begins, if there is one. */
       next: isAnswered && next < listed.total ? next : undefined,
       /** The page that was asked for last didn't come. */
-      isMissing: answer === 'missing',
+      isMissing,
       isOnItsWay: isLoadingList || isRefreshing || isInfinite,
       isRefreshing,
       isInfinite,

@@ -91,14 +91,15 @@ describe.each([
     { what: 'the server refuses', rule: { status: 500 } },
     { what: 'the line is cut', rule: { cut: true } },
     { what: 'the device is offline', rule: undefined },
-  ])('a search while $what shows nobody, and finds them later', async ({ rule }) => {
+  ])('a search while $what shows nobody in the end, and finds them later', async ({ rule }) => {
     const { store, list, settle, members } = openEvent({ hasDirectory });
     store.dispatch(refreshMembers());
     await settle();
+    const before = members();
     if (rule) await platform.lever('POST /_test/rules', { path, ...rule });
     else setConnected(false);
     store.dispatch(searchMembers('mirembe'));
-    expect([members(), list().isMissing]).toEqual([[], false]);
+    expect([members(), list().isMissing]).toEqual([before, false]);
     await waitFor(() => expect([members(), list().isMissing]).toEqual([[], true]));
     expect(toasts.includes(errors.noConnection)).toBe(!rule);
     await platform.lever('DELETE /_test/rules');

@@ -6,7 +6,7 @@ import {
   MoreToCome,
   RefreshMembers,
 } from '@/community/components/members/MemberListParts';
-import { type Member, membersSelector } from '@/community/memberSelectors';
+import { type Member, memberListSelector, membersSelector } from '@/community/memberSelectors';
 import { fetchMoreMembers } from '@/community/services/members';
 import { PersonListItemVesk } from '@/components/avatars/PersonListItemVesk';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
@@ -29,6 +29,7 @@ export function CommunityContent() {
   const navigation = useAppNavigation();
   const { backgroundCardsColor } = useTheme().colors;
   const members = useStoreSelector(membersSelector);
+  const shownQuery = useStoreSelector((state) => memberListSelector(state).shownQuery);
 
   const open = useCallback(
     ({ id }: Member) => navigation.navigate('AttendeePage', { attendeeId: id }),
@@ -50,6 +51,7 @@ export function CommunityContent() {
     <View style={styles.page}>
       <MemberSearch />
       <RecyclingList
+        key={shownQuery} // each search begins at the top
         data={members}
         renderItem={renderItem}
         keyExtractor={keyOf}

@@ -57,8 +57,8 @@ function NothingFound() {
 /** In place of members. */
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
-  const { isAnswered, isMissing, query } = useStoreSelector(memberListSelector);
-  if (!isAnswered) {
+  const { isShown, isMissing, query } = useStoreSelector(memberListSelector);
+  if (!isShown) {
     if (!isMissing) return <FirstLoad />;
     const retry = () => dispatch(searchMembers(query));
     return <RetryNotice title={community.cannotLoad} onRetry={retry} />;
