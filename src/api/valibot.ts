@@ -18,6 +18,7 @@ export {
   object,
   optional,
   parse,
+  partial,
   picklist,
   pipe,
   record,

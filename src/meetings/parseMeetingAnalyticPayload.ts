@@ -1,9 +1,11 @@
 import type { Meeting, TimedMeeting } from '@/api/records/meetings';
 import { safeStringify } from '@/foundation/utilities/json';
 
-type Reported = Pick<
-  Meeting | TimedMeeting,
-  'id' | 'times' | 'physicalLocation' | 'intro' | 'duration' | 'participants'
+type Reported = Partial<
+  Pick<
+    Meeting | TimedMeeting,
+    'id' | 'times' | 'physicalLocation' | 'intro' | 'duration' | 'participants'
+  >
 > & {
   /** The signed-in person, from whom `is_host` follows where it isn't given. */
   userProfileId?: number;
@@ -16,11 +18,11 @@ type Reported = Pick<
 /** What reports say of a meeting, as JSON text. */
 export function parseMeetingAnalyticPayload(meeting: Reported) {
   const { id, times, physicalLocation, intro, duration, participants, reason, type } = meeting;
-  const idOf = (role: string) => participants.find((one) => one.role === role)?.userProfileId;
+  const idOf = (role: string) => participants?.find((one) => one.role === role)?.userProfileId;
   const host = idOf('ATTENDEE_HOST');
   return safeStringify({
     meeting_id: id,
-    date: times[0],
+    date: times?.[0],
     meeting_location: physicalLocation,
     intro,
     duration,

@@ -2,6 +2,7 @@ import { goodOnes } from '@/api/answers';
 import type { Query } from '@/api/axiosAuthenticatedBaseQuery';
 import { checkedQuery } from '@/api/queryService';
 import {
+  CreatedMeeting,
   Meeting,
   MeetingAvailability,
   type MeetingLocation,
@@ -66,7 +67,7 @@ type Invitation = OfEvent & {
   isRepeated?: boolean;
 };
 
-const sending = checkedQuery(Meeting, ({ eventId, data }: Invitation) => ({
+const sending = checkedQuery(CreatedMeeting, ({ eventId, data }: Invitation) => ({
   url: scheduledOf(eventId),
   method: 'POST',
   data,

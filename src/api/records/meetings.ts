@@ -39,6 +39,10 @@ export const Meeting = v.object({
 });
 export type Meeting = v.InferOutput<typeof Meeting>;
 
+/** What the server says of a meeting that it has just made: perhaps nothing. */
+export const CreatedMeeting = v.fallback(v.partial(Meeting), {});
+export type CreatedMeeting = v.InferOutput<typeof CreatedMeeting>;
+
 /** A meeting that has its times, or the time that it has left free. */
 export type TimedMeeting = Omit<Meeting, 'status'> & {
   status: 'PENDING' | 'SCHEDULED' | 'FREE_TIMESLOT';

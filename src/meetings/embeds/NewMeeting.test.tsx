@@ -43,6 +43,7 @@ async function fillIn() {
   return screen.getByRole('button', { name: 'Send invite' });
 }
 
+beforeEach(() => onInviteSent.mockClear());
 afterEach(() => platform.lever('DELETE /_test/rules'));
 
 test('whoever closes the sheet too early still learns of the meeting', async () => {
@@ -60,6 +61,17 @@ test('whoever closes the sheet too early still learns of the meeting', async () 
   const [{ newMeetingData }] = onInviteSent.mock.calls[0];
   expect(newMeetingData).toMatchObject({ status: 'PENDING', physicalLocation: 'By the big map' });
   expect(await countOf('POST', INVITATIONS)).toBe(1);
+});
+
+test.each([
+  { answer: 'no body', body: '' },
+  { answer: 'an empty record', body: {} },
+  { answer: 'a meeting without its status', body: { id: 5, participants: [] } },
+])('an invitation counts as sent when the server says $answer', async ({ body }) => {
+  await platform.lever('POST /_test/rules', { method: 'POST', path: INVITATIONS, body });
+  render(sheet()(true));
+  fireEvent.press(await fillIn());
+  await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
 });
 
 test('after a refusal only times that are still free are offered', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Meeting } from '@/api/records/meetings';
+import type { CreatedMeeting } from '@/api/records/meetings';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { BottomActionMenu } from '@/components/overlays/BottomActionMenu';
 import { useOrientationChange } from '@/foundation/hooks/useOrientationChange';
@@ -24,7 +24,7 @@ type Props = {
   eventId: number;
   openChat: () => void;
   /** Called for every meeting that was made. */
-  onInviteSent?: (sent: { newMeetingData: Meeting }) => void;
+  onInviteSent?: (sent: { newMeetingData: CreatedMeeting }) => void;
   /** The meeting takes the place of another one. */
   isReschedule?: boolean;
 };

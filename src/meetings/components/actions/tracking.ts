@@ -1,5 +1,5 @@
 import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
-import type { Meeting } from '@/api/records/meetings';
+import type { CreatedMeeting, Meeting } from '@/api/records/meetings';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
 import { buttonClickTypes } from '@/foundation/tracking/tables';
 import { trackButtonClick } from '@/foundation/tracking/tracking';
@@ -30,7 +30,7 @@ function trackStep(step: string, meeting: Parameters<typeof parseMeetingAnalytic
 }
 
 /** The person has invited somebody, in place of an invitation that clashed or for the first time. */
-export const trackInvitation = (meeting: Meeting, isReschedule: boolean) =>
+export const trackInvitation = (meeting: CreatedMeeting, isReschedule: boolean) =>
   trackStep(isReschedule ? MEETING_RESCHEDULED : MEETING_INVITATION_SENT, {
     ...meeting,
     page_type: NEW_MEETING_FORM,

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { QueryFailure } from '@/api/axiosAuthenticatedBaseQuery';
-import type { Meeting } from '@/api/records/meetings';
+import type { CreatedMeeting } from '@/api/records/meetings';
 import { rootNavigation } from '@/foundation/navigation/rootNavigation';
 import { newMeeting } from '@/foundation/texts';
 import snowplowTracking, { events } from '@/foundation/tracking/collector';
@@ -24,7 +24,7 @@ type Options = {
   isReschedule: boolean;
   openChat: () => void;
   /** Called for every meeting that was made, whether or not the sheet is still open. */
-  onSent: (meeting: Meeting) => void;
+  onSent: (meeting: CreatedMeeting) => void;
 };
 
 /** Sends an invitation, one at a time, and says how that went. */
