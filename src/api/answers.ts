@@ -1,7 +1,7 @@
 import { processColor } from 'react-native';
 import * as v from '@/api/valibot';
 import { maskAddress } from '@/foundation/logging/masks';
-import { isTimeStampValid } from '@/foundation/time/timestamps';
+import { inUtc, isTimeStampValid } from '@/foundation/time/timestamps';
 
 type Schema = v.GenericSchema;
 
@@ -14,14 +14,13 @@ export const anyId = v.union([id, filledText]);
 /** One word, which a hotel's sign-in page is not. */
 export const token = v.pipe(v.string(), v.regex(/^[^\s<>]+$/));
 
-const NAMES_ZONE = /(Z|[+-]\d\d:?\d\d)$/i;
-
-/** An instant as ISO text. One that names no zone is meant in UTC. */
-export const instant = v.pipe(
+/** An instant as ISO text, which may go back to the server: as it was written. */
+export const writtenInstant = v.pipe(
   v.string(),
-  v.transform((written) => (NAMES_ZONE.test(written) ? written : `${written}Z`)),
-  v.check((written) => Number.isFinite(Date.parse(written))),
+  v.check((written) => Number.isFinite(Date.parse(inUtc(written)))),
 );
+/** The same to read only. */
+export const instant = v.pipe(writtenInstant, v.transform(inUtc));
 
 // Fields that fall back
 

@@ -5,6 +5,7 @@ import {
   MEETING_STATUS_PENDING,
   SCHEDULE_ITEM_PROPERTIES,
 } from '@/foundation/constants';
+import { inUtc } from '@/foundation/time/timestamps';
 import { isSameId } from '@/foundation/utilities/isSameId';
 import { fromTodayOn, getScheduleItemProperties } from '@/meetings/schedule';
 import { deriveEndTime } from '@/meetings/timeslots';
@@ -14,10 +15,14 @@ export function transformSingleMeeting(meeting: Meeting): TimedMeeting | null {
   const { status, times, duration } = meeting;
   if (status === MEETING_STATUS_CANCELLED) return null;
   if (status === MEETING_STATUS_PENDING) {
-    const [startDate] = times;
-    if (!startDate) return null;
-    const endDate = deriveEndTime(startDate, duration);
-    return { ...meeting, status, startDate, endDate };
+    const [start] = times;
+    if (!start) return null;
+    return {
+      ...meeting,
+      status,
+      startDate: inUtc(start),
+      endDate: deriveEndTime(start, duration),
+    };
   }
   const { startDate, endDate } = meeting;
   return startDate && endDate ? { ...meeting, status, startDate, endDate } : null;

@@ -1,4 +1,5 @@
 import type { NewMeetingRequest } from '@/api/records/meetings';
+import { inUtc } from '@/foundation/time/timestamps';
 
 /** What the form for a new meeting holds. */
 export type NewMeetingValues = {
@@ -17,7 +18,7 @@ export const EMPTY_VALUES: NewMeetingValues = { physicalLocation: '', intro: '' 
 
 /** A form that was filled in long ago, without a time that has passed. */
 export const withoutPastTime = (values: NewMeetingValues): NewMeetingValues =>
-  values.selectedTime && new Date(values.selectedTime) < new Date()
+  values.selectedTime && Date.parse(inUtc(values.selectedTime)) < Date.now()
     ? { ...values, selectedTime: undefined }
     : values;
 

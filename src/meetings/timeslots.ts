@@ -1,4 +1,5 @@
 import { formatInTimeZone } from '@/foundation/time/formatInTimeZone';
+import { inUtc } from '@/foundation/time/timestamps';
 
 /** ISO texts. The start is the server's own text: it travels back like that. */
 export type FreeSlot = { start: string; end: string };
@@ -7,7 +8,7 @@ type Availability = { times: string[]; duration: number };
 
 /** `duration` in milliseconds. */
 export const deriveEndTime = (start: string, duration: number) =>
-  new Date(Date.parse(start) + duration).toISOString();
+  new Date(Date.parse(inUtc(start)) + duration).toISOString();
 
 /** The calendar date on which an instant falls in the zone: "2024-05-14". */
 export const dayOf = (time: string | number, zone: string) =>

@@ -10,6 +10,7 @@ import {
   type NewMeetingRequest,
 } from '@/api/records/meetings';
 import * as v from '@/api/valibot';
+import { inUtc } from '@/foundation/time/timestamps';
 
 export type OfEvent = { eventId: number };
 /** The id comes from the server, or as a text from a push. */
@@ -74,11 +75,13 @@ const sending = checkedQuery(CreatedMeeting, ({ eventId, data }: Invitation) => 
 }));
 
 const lookingForIt = meetingsQuery((meetings, { data }: Invitation) => {
-  const [[time], [guest]] = [data.selectedTimes, data.members];
+  const [guest] = data.members;
+  const isSameTime = (one: string, other: string) =>
+    Date.parse(inUtc(one)) === Date.parse(inUtc(other));
   return meetings.find(
     ({ status, times, participants }) =>
       status !== 'CANCELLED' &&
-      Date.parse(times[0]) === Date.parse(time) &&
+      isSameTime(times[0], data.selectedTimes[0]) &&
       participants.some((one) => !one.isHost && one.userProfileId === guest.userProfileId),
   );
 });

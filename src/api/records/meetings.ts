@@ -9,6 +9,7 @@ import {
   maybeText,
   recognised,
   text,
+  writtenInstant,
 } from '@/api/answers';
 import * as v from '@/api/valibot';
 
@@ -26,8 +27,8 @@ export const Meeting = v.object({
     goodOnes(MeetingParticipant),
     v.transform((all) => all.slice(0, 2)),
   ),
-  /** The starts that were proposed. */
-  times: list(instant),
+  /** The starts that were proposed, as the server wrote them. */
+  times: list(writtenInstant),
   /** Milliseconds. */
   duration: count,
   /** Absent while it is pending. */
@@ -51,8 +52,8 @@ export type TimedMeeting = Omit<Meeting, 'status'> & {
   endDate: string;
 };
 
-/** When somebody can be met: starts, as ISO texts, and how long a meeting lasts, in milliseconds. */
-export const MeetingAvailability = v.object({ times: goodOnes(instant), duration: count });
+/** When somebody can be met: starts, as the server wrote them, and a meeting's milliseconds. */
+export const MeetingAvailability = v.object({ times: goodOnes(writtenInstant), duration: count });
 export type MeetingAvailability = v.InferOutput<typeof MeetingAvailability>;
 
 export const MeetingLocation = v.looseObject({ id: v.number(), name: v.string() });
@@ -86,7 +87,7 @@ export type MeetingSettings = v.InferOutput<typeof MeetingSettings>;
 /** An invitation on its way to the server. */
 export type NewMeetingRequest = {
   locationType: 'PHYSICAL';
-  /** The start, as ISO text. */
+  /** The start, as the guest's availability has it. */
   selectedTimes: string[];
   /** The guest. */
   members: { userProfileId: number; required: true }[];

@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { getDeviceTimeZone } from '@/foundation/time/deviceTimeZone';
+import { inUtc, toMilliseconds } from '@/foundation/time/timestamps';
 import { getOffset, isZoneKnown } from '@/foundation/time/zoneClock';
 import { mapTimezone } from '@/foundation/time/zoneNames';
 
@@ -41,7 +42,7 @@ class WallClock extends Date {
  * formatting only. A zone that the device doesn't know is reported, and its own takes the place.
  */
 export function toZonedTime(instant: Date | number | string, zone: string): Date {
-  const time = new Date(instant).getTime();
+  const time = toMilliseconds(typeof instant === 'string' ? inUtc(instant) : instant);
   const name = mapTimezone[zone] ?? (zone || 'UTC');
   if (isZoneKnown(name)) return new WallClock(time + getOffset(time, name));
   onError({

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { localPlatform } from 'tests/localPlatform';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
+import { MINUTE } from '@/foundation/time/timestamps';
 import { NewMeeting } from '@/meetings/embeds/NewMeeting';
 import { ChatContext, NO_CHAT } from '@/messaging/embeds/useChatService';
 
@@ -72,6 +73,19 @@ test.each([
   render(sheet()(true));
   fireEvent.press(await fillIn());
   await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
+});
+
+test('a time that names no zone is shown as UTC and goes back as it came', async () => {
+  const times = ['2099-01-21T13:00:00'];
+  const body = { times, duration: 30 * MINUTE };
+  await platform.lever('POST /_test/rules', { path: '/timesAvailable', body });
+  render(sheet()(true));
+  const send = await fillIn();
+  expect(screen.getByText('1:00PM - 1:30PM')).toBeTruthy();
+  fireEvent.press(send);
+  await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
+  const { calls } = (await platform.lever(`GET /_test/calls?method=POST&path=${INVITATIONS}`)).body;
+  expect(calls[0].body.selectedTimes).toEqual(times);
 });
 
 test('after a refusal only times that are still free are offered', async () => {

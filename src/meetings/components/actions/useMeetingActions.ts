@@ -87,7 +87,7 @@ export function useMeetingActions({ meeting }: { meeting: TimedMeeting }) {
 
   return {
     acceptInvitation: () =>
-      tell('accept', accept({ ...target, times: [meeting.startDate] }), () =>
+      tell('accept', accept({ ...target, times: meeting.times.slice(0, 1) }), () =>
         showAcceptSuccessToast(participant?.firstName, openChat),
       ),
     declineInvitation: () => tell('decline', decline(target), () => showDeclineSuccessToast(name)),
