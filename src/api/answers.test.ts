@@ -1,4 +1,5 @@
 import { color, read, tidied } from '@/api/answers';
+import { pageOf, VenuePerson } from '@/api/records/community';
 import { Event } from '@/api/records/events';
 import { AccountProfile } from '@/api/records/profiles';
 import { TokenSet } from '@/api/records/tokens';
@@ -21,6 +22,16 @@ test.each([null, '', 7, 'not a token'])(
       scope: 'all',
     });
   },
+);
+
+test.each([
+  ['', []],
+  [{}, []],
+  [{ content: null }, []],
+  [{ error: 'busy' }, undefined],
+  [{ content: [{ error: 'busy' }] }, undefined],
+])('an answer of %j holds the people %j', (sent, people) =>
+  expect(tidied(pageOf(VenuePerson), sent)?.content).toEqual(people),
 );
 
 test('the reason of a refusal is shown only when it is a text', () => {

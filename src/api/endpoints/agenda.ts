@@ -1,4 +1,12 @@
-import { emptyAs, goodOnes, goodOnesOrNone, id, read, withStatus } from '@/api/answers';
+import {
+  emptyAs,
+  goodOnesOrNone,
+  id,
+  listOrNone,
+  read,
+  recognisedOrNone,
+  withStatus,
+} from '@/api/answers';
 import {
   AgendaSettings,
   Rating,
@@ -24,7 +32,7 @@ export type SessionListQuery = {
   shouldMatchAllFilters?: boolean;
 };
 
-const Sessions = v.object({ sessions: goodOnes(Session) });
+const Sessions = recognisedOrNone(v.object({ sessions: listOrNone(Session) }));
 const Speakers = goodOnesOrNone(Speaker);
 const Ids = goodOnesOrNone(id);
 

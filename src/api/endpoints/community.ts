@@ -1,12 +1,10 @@
-import { count, goodOnes, read, recognised, withStatus } from '@/api/answers';
+import { count, listOrNone, read, recognisedOrNone, withStatus } from '@/api/answers';
 import { ClassicPerson, pageOf, VenuePerson } from '@/api/records/community';
 import { ajaxRequest } from '@/api/requests';
 import * as v from '@/api/valibot';
 
 const Membership = v.object({ joined: v.boolean() });
-const Members = recognised(
-  v.object({ users: v.optional(goodOnes(ClassicPerson), []), total: count }),
-);
+const Members = recognisedOrNone(v.object({ users: listOrNone(ClassicPerson), total: count }));
 const People = pageOf(VenuePerson);
 
 /** Whether the person has joined an event's community. */

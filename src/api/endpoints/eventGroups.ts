@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { goodOnes, read, withStatus } from '@/api/answers';
+import { goodOnesOrNone, read, withStatus } from '@/api/answers';
 import { verificationInstance } from '@/api/clients';
 import { getVerificationTokensByEmailFromStorage } from '@/api/credentials';
 import { requestGroupTokens } from '@/api/endpoints/tokens';
@@ -12,11 +12,11 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 
 type Id = number | string;
 
-const Groups = goodOnes(EventGroup);
+const Groups = goodOnesOrNone(EventGroup);
 /** A single group comes without a list around it. */
 const OwnGroups = v.pipe(
   v.unknown(),
-  v.transform((body) => [body].flat()),
+  v.transform((body) => (body ? [body].flat() : [])),
   Groups,
 );
 

@@ -10,7 +10,7 @@ import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 type Id = number | string;
 
 const OneEvent = v.object({ event: Event });
-const Events = goodOnes(Event);
+const Events = goodOnesOrNone(Event);
 const Privacy = v.object({ private: v.boolean() });
 const YesUnlessNo = v.fallback(v.boolean(), true);
 const Tabs = goodOnes(EventTab);

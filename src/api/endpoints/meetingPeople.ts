@@ -1,4 +1,4 @@
-import { goodOnes } from '@/api/answers';
+import { goodOnesOrNone, listOrNone, recognisedOrNone } from '@/api/answers';
 import { checkedQuery } from '@/api/queryService';
 import { VenuePerson } from '@/api/records/community';
 import { MatchedPerson } from '@/api/records/matchmaking';
@@ -22,7 +22,7 @@ const peopleOf = (eventId: number) => `/api/v2/people/events/${eventId}`;
 const equals = (field: string, value: string | number) => ({ field, value, action: 'EQ' });
 
 export const getPeopleByProfileIds = checkedQuery(
-  v.object({ content: goodOnes(VenuePerson) }),
+  recognisedOrNone(v.object({ content: listOrNone(VenuePerson) })),
   ({ eventId, userProfileIds }: ByProfileIds) => {
     const ids = userProfileIds.flatMap((id, index) => {
       const condition = equals('USER_PROFILE_ID', id);
@@ -46,7 +46,7 @@ export const getPersonByProfileId = checkedQuery(
 );
 
 export const getMatchmakingPeopleByProfileIds = checkedQuery(
-  goodOnes(MatchedPerson),
+  goodOnesOrNone(MatchedPerson),
   ({ eventId, userProfileIds }: ByProfileIds) => ({
     url: `${peopleOf(eventId)}/profiles/byUserProfileIds`,
     method: 'POST',

@@ -1,4 +1,4 @@
-import { goodOnes } from '@/api/answers';
+import { listOrNone, recognisedOrNone } from '@/api/answers';
 import type { Query } from '@/api/axiosAuthenticatedBaseQuery';
 import { checkedQuery } from '@/api/queryService';
 import {
@@ -25,7 +25,7 @@ const addressOf = ({ eventId, meetingId }: OfMeeting) =>
   `${scheduledOf(eventId)}/${encodeURIComponent(meetingId)}`;
 
 const Meetings = v.pipe(
-  v.object({ content: goodOnes(Meeting) }),
+  recognisedOrNone(v.object({ content: listOrNone(Meeting) })),
   v.transform(({ content }) => content),
 );
 

@@ -1,4 +1,4 @@
-import { goodOnesOrNone, list, read, withStatus } from '@/api/answers';
+import { goodOnesOrNone, list, read, recognisedOrNone, withStatus } from '@/api/answers';
 import { Poll, PollQuestionResult, type PollVote } from '@/api/records/polls';
 import { ajaxRequest } from '@/api/requests';
 import * as v from '@/api/valibot';
@@ -7,7 +7,7 @@ import { bytesToHex, hmac, sha256, utf8ToBytes } from '@/platform/cryptography';
 const POLLS = '/api/v2/polls';
 
 const Polls = goodOnesOrNone(Poll);
-const Results = v.object({ questions: list(PollQuestionResult) });
+const Results = recognisedOrNone(v.object({ questions: list(PollQuestionResult) }));
 
 /** By which the poll service knows a voter. Another one at each event. */
 export const voteToken = (eventId: number, email: string) =>

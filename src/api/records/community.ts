@@ -1,4 +1,13 @@
-import { count, flag, goodOnes, id, maybe, maybeText, text } from '@/api/answers';
+import {
+  count,
+  flag,
+  id,
+  listOrNone,
+  maybe,
+  maybeText,
+  recognisedOrNone,
+  text,
+} from '@/api/answers';
 import * as v from '@/api/valibot';
 
 const personal = {
@@ -44,7 +53,9 @@ export type Page = v.InferOutput<typeof Page>;
 
 /** One page of a search. */
 export const pageOf = <S extends v.GenericSchema>(entry: S) =>
-  v.object({
-    content: goodOnes(entry),
-    page: v.fallback(Page, { number: 0, size: 0, totalElements: 0, totalPages: 0 }),
-  });
+  recognisedOrNone(
+    v.object({
+      content: listOrNone(entry),
+      page: v.fallback(Page, { number: 0, size: 0, totalElements: 0, totalPages: 0 }),
+    }),
+  );

@@ -5,9 +5,11 @@ import {
   id,
   instant,
   list,
+  listOrNone,
   maybe,
   maybeText,
   recognised,
+  recognisedOrNone,
   text,
   writtenInstant,
 } from '@/api/answers';
@@ -53,7 +55,9 @@ export type TimedMeeting = Omit<Meeting, 'status'> & {
 };
 
 /** When somebody can be met: starts, as the server wrote them, and a meeting's milliseconds. */
-export const MeetingAvailability = v.object({ times: goodOnes(writtenInstant), duration: count });
+export const MeetingAvailability = recognisedOrNone(
+  v.object({ times: listOrNone(writtenInstant), duration: count }),
+);
 export type MeetingAvailability = v.InferOutput<typeof MeetingAvailability>;
 
 export const MeetingLocation = v.looseObject({ id: v.number(), name: v.string() });
