@@ -37,6 +37,7 @@ export function localPlatform() {
     const host = `localhost:${platform.port}`;
     updateServerInstances({ serverName: host, eventsUrl: host, accounts: host });
     AppConfig.chat.url = platform.address;
+    AppConfig.cloudinary.host = platform.address;
     for (const { defaults } of clients) defaults.adapter = adapter;
   });
   return platform;

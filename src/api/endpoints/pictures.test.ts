@@ -2,7 +2,6 @@ import { localPlatform } from 'tests/localPlatform';
 import { PROFILE, signedIn } from 'tests/signedIn';
 import { uploadProfileImage, uploadToCloudinary } from '@/api/endpoints/pictures';
 import { getUserProfile } from '@/api/endpoints/profiles';
-import { AppConfig } from '@/foundation/configuration/appConfig';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -13,10 +12,7 @@ const { countOf } = signedIn(platform);
 const picture = { uri: 'file:///face.jpg', fileName: 'face.jpg', type: 'image/jpeg' };
 const UPLOAD = `${PROFILE}/uploadPhoto`;
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  AppConfig.cloudinary.host = `http://localhost:${platform.port}`;
-});
+beforeEach(() => jest.clearAllMocks());
 
 const contentOf = async (address?: string | null) =>
   (await platform.call(`GET ${new URL(String(address)).pathname}`)).bytes.toString();

@@ -14,7 +14,6 @@ import {
 } from '@/community/services/ownPicture';
 import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { submitEditProfile } from '@/community/services/saveProfile';
-import { AppConfig } from '@/foundation/configuration/appConfig';
 import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
@@ -31,7 +30,6 @@ const values = { firstName: 'Anni', title: 'Weaver', company: '' };
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  AppConfig.cloudinary.host = `http://localhost:${platform.port}`;
   await platform.lever('DELETE /_test/rules');
 });
 
