@@ -1,5 +1,5 @@
 // Far from UTC, so that a date read in the wrong zone shows.
-process.env.TZ ??= 'Pacific/Auckland';
+process.env.TZ = 'Pacific/Auckland';
 
 /** Unit tests run as on a phone. The browser side is tested by the journeys in `e2e/`. */
 module.exports = {
