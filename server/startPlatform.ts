@@ -36,6 +36,8 @@ export async function startPlatform(options: PlatformOptions = {}): Promise<Runn
   // The world holds its own address, which is known once the port is.
   let app: ReturnType<typeof createApp>;
   const server = createAdaptorServer({ fetch: (request, env) => app.fetch(request, env) });
+  // None is closed for its silence: a call that just takes it up again would fail.
+  (server as Server).keepAliveTimeout = 0;
   server.listen(wantedPort, '127.0.0.1');
   await once(server, 'listening');
   const { port } = server.address() as AddressInfo;
