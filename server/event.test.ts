@@ -53,11 +53,13 @@ test('a seat is saved and freed for one ticket, and a full session refuses', asy
 test('a session moved to now starts this minute on the clock of the event', async () => {
   const { timezone } = (await client.call('GET /api/v1/event/77')).body.event;
   const { id } = (await sessions())[0];
+  const asked = Date.now();
   await client.lever(`PATCH /_test/sessions/${id}`, { startsInMinutes: 0, lengthMinutes: 30 });
   const moved = (await sessions()).find((session) => session.id === id) as Required<Session>;
 
   const start = Date.parse(moved.startTime);
-  expect(Date.now() - start).toBeLessThan(61_000);
+  expect(start).toBeGreaterThan(asked - 60_000);
+  expect(start).toBeLessThanOrEqual(Date.now());
   expect(Date.parse(moved.endTime) - start).toBe(30 * 60_000);
   const clock = new Intl.DateTimeFormat('sv', {
     timeZone: timezone,

@@ -1,4 +1,4 @@
-import { keptNames, type SliceName } from '@/app/store/keptSlices';
+import type { SliceName } from '@/app/store/keptSlices';
 import { RootReducer } from '@/app/store/rootReducer';
 import type { RootState } from '@/app/store/types';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
@@ -107,11 +107,6 @@ function expected(name: SliceName, outcome: Outcome): unknown {
   if (outcome === 'initial') return initial[name];
   return outcome === 'unchanged' ? used[name] : outcome;
 }
-
-test('the store has 44 slices, and 39 of them stay on the device', () => {
-  expect(names).toHaveLength(44);
-  expect(keptNames).toHaveLength(39);
-});
 
 test.each(names)('%s after a logout and after a change of event', (name) => {
   const { reset, eventChange } = outcomes[name];

@@ -13,9 +13,8 @@ test.each([
   expect(pieces.join('')).toBe(text);
 });
 
-test('a text made to keep the search busy does not', () => {
-  const start = Date.now();
-  for (const piece of ['a.', 'a-', '()', 'www.', '.,'])
-    findLinks(`https://${piece.repeat(20_000)}`);
-  expect(Date.now() - start).toBeLessThan(1000);
+// A search that looks back from each letter would take hours for one of these.
+test.each(['a.', 'a-', '()', 'www.', '.,'])('a text made to keep the search busy: %s', (piece) => {
+  const text = `https://${piece.repeat(1_000_000)}`;
+  expect(findLinks(text).join('')).toHaveLength(text.length);
 });

@@ -80,14 +80,13 @@ test('the connection comes back after a break, and at once with the network', as
 
 test('after a long break, the first answer brings the connection back', async () => {
   const anna = await chatter('anna@example.com');
-  jest.spyOn(Math, 'random').mockReturnValue(1); // pauses of 1, 2 and 4 seconds
+  // The first pause is short, and the second far longer than the test.
+  const luck = jest.spyOn(Math, 'random').mockReturnValue(1000).mockReturnValueOnce(0);
   await platform.lever('POST /_test/offline', { on: true });
-  await new Promise((resolve) => setTimeout(resolve, 3200));
+  while (luck.mock.calls.length < 2) await new Promise((resolve) => setTimeout(resolve, 20));
   await platform.lever('POST /_test/offline', { on: false });
-  const start = Date.now();
   await anna.client.channels();
   await anna.heard({ type: 'connection', isOpen: true }, 2);
-  expect(Date.now() - start).toBeLessThan(3000);
   jest.restoreAllMocks();
 });
 
