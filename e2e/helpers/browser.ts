@@ -1,3 +1,7 @@
+if (!process.env.GENERAL_APP) {
+  throw new Error('Journeys need a built app: start them with `npm test`, like `npm test seats`.');
+}
+
 /** Chromium calls home in many ways; none of them is answered where tests run. */
 export const BROWSER_OPTIONS = {
   executablePath: process.env.BROWSER_PATH,
