@@ -1,13 +1,21 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FaceProps, Pictures } from './types';
+import { askLater } from './askLater';
+import type { FaceProps, PictureProps, Pictures } from './types';
 
 const CACHE = 'memory-disk';
+
+/** A picture that failed is asked for again as a new one, by its `key`. */
+function useTries(address = '') {
+  const [key, setKey] = useState(0);
+  return { key, onFailure: () => askLater(address, () => setKey((last) => last + 1)) };
+}
 
 function Face({ photo, look, sign, signLook }: FaceProps) {
   // The sign would show through a photo with clear parts.
   const [shown, setShown] = useState<string>();
+  const { key, onFailure } = useTries(photo);
   return (
     <View aria-hidden style={[styles.face, look]}>
       {photo && photo === shown ? null : (
@@ -17,6 +25,7 @@ function Face({ photo, look, sign, signLook }: FaceProps) {
       )}
       {photo ? (
         <Image
+          key={key}
           source={photo}
           recyclingKey={photo}
           cachePolicy={CACHE}
@@ -25,15 +34,18 @@ function Face({ photo, look, sign, signLook }: FaceProps) {
           accessible={false}
           style={styles.photo}
           onLoad={() => setShown(photo)}
+          onError={onFailure}
         />
       ) : null}
     </View>
   );
 }
 
-export const pictures: Pictures = {
-  View: ({ source, alt, fit, style, onError }) => (
+function Picture({ source, alt, fit, style, onError }: PictureProps) {
+  const { key, onFailure } = useTries(String(source));
+  return (
     <Image
+      key={key}
       source={source}
       recyclingKey={String(source)} // else a reused row shows its last picture until the next comes
       cachePolicy={CACHE}
@@ -41,9 +53,16 @@ export const pictures: Pictures = {
       accessible={Boolean(alt)}
       alt={alt}
       style={style}
-      onError={onError}
+      onError={() => {
+        onFailure();
+        onError?.();
+      }}
     />
-  ),
+  );
+}
+
+export const pictures: Pictures = {
+  View: Picture,
   Face,
   prefetch: (address) => Image.prefetch(address, CACHE),
   async measure(address) {

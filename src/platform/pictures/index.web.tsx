@@ -2,6 +2,7 @@ import type { SyntheticEvent } from 'react';
 import { Image, StyleSheet, type TextStyle } from 'react-native';
 import { browserElement } from '@/platform/browserElement';
 import { Words } from '@/platform/listElements';
+import { askLater } from './askLater';
 import type { Pictures } from './types';
 
 const base = { boxSizing: 'border-box', display: 'flex', flexShrink: 0, borderWidth: 0 };
@@ -34,21 +35,31 @@ document.head.append(Object.assign(document.createElement('style'), { textConten
 
 type PictureEvent = SyntheticEvent<HTMLImageElement>;
 
+function askAgain(picture: HTMLImageElement) {
+  const address = picture.src;
+  askLater(address, () => {
+    if (picture.isConnected) picture.src = address;
+  });
+}
+
 /** Else a browser shows its own sign for a picture that is missing. */
 function hide({ currentTarget }: PictureEvent) {
   currentTarget.style.visibility = 'hidden';
+  askAgain(currentTarget);
 }
 
 const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
 /** The same, but for a picture that has a ground of its own, which stays. */
 function empty({ currentTarget }: PictureEvent) {
+  askAgain(currentTarget);
   currentTarget.src = NOTHING;
 }
 
 /** Else what lies behind a photo would show through its clear parts. */
 function cover({ currentTarget }: PictureEvent) {
   currentTarget.style.backgroundColor = 'inherit';
+  currentTarget.style.visibility = 'visible';
 }
 
 /** A browser draws and keeps pictures by itself. */

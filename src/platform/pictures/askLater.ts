@@ -1,0 +1,24 @@
+import { network } from '@/platform/network';
+
+/** Milliseconds. Each further one is twice as long, since some pictures are gone for good. */
+const FIRST_PAUSE = 5000;
+
+const pauses = new Map<string, number>();
+
+/** Asks once more for a picture that failed: when the line is back, or else after a pause. */
+export function askLater(address: string, ask: () => void) {
+  let pause = pauses.get(address) ?? FIRST_PAUSE;
+  pauses.set(address, 2 * pause);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = network.watch(({ isConnected }) => {
+    if (!isConnected) {
+      clearTimeout(timer);
+      timer = undefined;
+      pause = 0;
+    } else timer ??= setTimeout(askOnce, pause);
+  });
+  function askOnce() {
+    stop();
+    ask();
+  }
+}
