@@ -2,7 +2,7 @@ import { isDiskFull, tellStorageFailure } from '@/platform/storageFailures';
 import { withDatabase } from './connection';
 import { copyChanges } from './copy';
 import { finishFirst } from './handOver';
-import { forgetLeftBehind, leaveBehind } from './leftBehind';
+import { leaveBehind } from './leftBehind';
 import { isTurnOver, readItem, readTables, writeChanges } from './transactions';
 import { checkTurn, endTurn, getTurn, hasTurnEnded } from './turns';
 import type { Change, ItemTable } from './types';
@@ -38,12 +38,6 @@ function leaveUnwritten() {
 window.addEventListener('pagehide', () => {
   isClosing = true;
   leaveUnwritten();
-});
-
-// A page that was kept for the browser's Back goes on writing by itself.
-window.addEventListener('pageshow', () => {
-  if (isClosing) forgetLeftBehind();
-  isClosing = false;
 });
 
 /** A sign-out must reach the disk. A full one takes removals, if nothing is added beside them. */

@@ -9,6 +9,15 @@ function keepForOffline() {
 }
 
 /**
+ * A page that the browser has kept for its Back wakes with its calls cut off: the app would say that it
+ * is offline.
+ */
+const startAnewAfterBack = () =>
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) window.location.reload();
+  });
+
+/**
  * Nobody launches the app in a browser: it mounts itself into the page. The page already shows a
  * loader, so the app takes over once it is ready to draw its first screen. A start that has
  * lost the stored state to another tab never is.
@@ -19,6 +28,7 @@ export function startRootComponent(
   ready: Promise<unknown>,
 ) {
   keepForOffline();
+  startAnewAfterBack();
   AppRegistry.registerComponent(name, getComponent);
   Promise.race([ready, otherTab.tookOver]).then(() =>
     AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }),
