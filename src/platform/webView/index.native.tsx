@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { originOf } from './originOf';
 import type { WebViewProps } from './types';
@@ -23,6 +23,7 @@ export function WebView({
   onMessage = nothing,
   onDownload = nothing,
   onNewWindow,
+  isOneWindow = false,
   renderLoading,
 }: WebViewProps) {
   const [losses, setLosses] = useState(0);
@@ -48,6 +49,7 @@ export function WebView({
         if (opened && originOf(url) === opened) onMessage(data);
       }}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
+      setSupportMultipleWindows={!isOneWindow}
       onFileDownload={({ nativeEvent }) => onDownload(nativeEvent.downloadUrl)}
       startInLoadingState
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
@@ -60,6 +62,12 @@ export function WebView({
       allowsLinkPreview
       automaticallyAdjustContentInsets={false}
       decelerationRate="normal"
+      style={styles.page}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** Fully opaque ones can crash Android while the screen around them comes or goes. */
+  page: { opacity: Platform.OS === 'android' ? 0.99 : 1 },
+});

@@ -42,6 +42,8 @@ export type WebViewProps = Source & {
   onMessage?: (text: string) => void;
   /** A link wants a window of its own. Left out, the device decides; a browser opens a tab. */
   onNewWindow?: (address: string) => void;
+  /** On phones, such a link leads on in the page's own place. */
+  isOneWindow?: boolean;
   /** The page hands over a file. Only iOS leaves its download to the app. */
   onDownload?: (address: string) => void;
   /** Covers the page until it is there. */

@@ -55,6 +55,7 @@ export const TarvoVideoWebView = memo(function TarvoVideoWebView({
         address={url}
         title={spoken.video}
         scriptAfter={LOOK_FOR_PLAYER}
+        isOneWindow
         onPageChange={(state) => setCanGoBack(state.canGoBack)}
         onLoadEnd={onLoadEnd}
         onLoadError={retry}
