@@ -4,20 +4,16 @@ import {
   readCredentialItem,
   writeCredentialItem,
 } from '@/foundation/storage/credentialItems';
+import { takingTurns } from '@/platform/takingTurns';
 
 /**
  * A secure item that holds records by key. It is rewritten whole at each change, so all reads and
  * changes wait for each other and none is lost.
  */
 export function secureMap<Entry>(name: string) {
-  let lastTurn: Promise<unknown> = Promise.resolve();
+  const inTurn = takingTurns();
   let isDamageTold = false;
 
-  function inTurn<Result>(step: () => Promise<Result>) {
-    const turn = lastTurn.then(step);
-    lastTurn = turn.catch(() => {}); // whoever asked hears of it
-    return turn;
-  }
   /** A damaged one counts as empty: what it held can be asked for again, and then replaces it. */
   async function read(): Promise<Record<string, Entry>> {
     try {

@@ -5,7 +5,7 @@ import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { takingTurns } from '@/foundation/utilities/takingTurns';
+import { takingTurns } from '@/platform/takingTurns';
 
 // What others may learn of the person, and what the person wants to hear of
 

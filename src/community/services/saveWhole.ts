@@ -1,6 +1,6 @@
 import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
 import { isSame } from '@/community/profileFields';
-import { takingTurns } from '@/foundation/utilities/takingTurns';
+import { takingTurns } from '@/platform/takingTurns';
 
 type Save<Whole, Saved> = {
   /** What the server has. The device may hold what was true before, or for another event. */

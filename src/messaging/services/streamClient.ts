@@ -4,7 +4,6 @@ import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getCurrentEventId } from '@/foundation/event/selectors';
 import { getStore } from '@/foundation/store/storeHandle';
 import { randomId } from '@/foundation/utilities/randomId';
-import { takingTurns } from '@/foundation/utilities/takingTurns';
 import { chatConsoleError, chatConsoleLog } from '@/messaging/services/chatConsole';
 import { createChatClient } from '@/platform/chatClient';
 import {
@@ -13,6 +12,7 @@ import {
   type ChatClient,
   ChatServiceError,
 } from '@/platform/chatClient/types';
+import { takingTurns } from '@/platform/takingTurns';
 
 type ProviderState = { isConnected: boolean; currentUser: StreamUser | null };
 type Failure = { success: false; error: unknown };

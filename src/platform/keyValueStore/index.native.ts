@@ -1,14 +1,9 @@
 import { Storage } from 'expo-sqlite/kv-store';
+import { takingTurns } from '@/platform/takingTurns';
 import type { KeyValueStore } from './types';
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** A transaction runs on a second connection, and the database refuses whatever overlaps it. */
-function inTurn<Result>(work: () => Promise<Result>) {
-  const working = last.then(work);
-  last = working.catch(() => {}); // its caller hears of it
-  return working;
-}
+const inTurn = takingTurns();
 
 async function getItems(prefix: string) {
   const keys = (await Storage.getAllKeysAsync()).filter((key) => key.startsWith(prefix));
