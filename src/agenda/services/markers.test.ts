@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { CanceledError } from 'axios';
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { getCurrentSession } from '@/agenda/selectors';
@@ -9,6 +10,7 @@ import {
 } from '@/agenda/services/markers';
 import { getSpeakerLikes } from '@/agenda/speakerSelectors';
 import { ajaxRequest } from '@/api/requests';
+import { SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import { setToastRef } from '@/foundation/toast';
 
 jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
@@ -44,43 +46,101 @@ test.each([
   expect(store.getState().agenda.isAddingToCal).toBe(false);
 });
 
-test('a heart that is pressed while the hearts are asked for stays', async () => {
-  const store = storeWith({ eventData: { currentEventId: 12 } });
-  let answer = (_: unknown) => {};
-  jest.mocked(ajaxRequest).mockImplementationOnce(
-    () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }) as never,
-  );
-  const asking = store.dispatch(getEventMarkers());
-  await waitFor(() => expect(ajaxRequest).toHaveBeenCalled());
-  jest.mocked(ajaxRequest).mockResolvedValue({ status: 200 } as never);
-  await store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
-  const older = { ...favourite, entityId: 4 };
-  await store.dispatch(setOrDeleteEventMarkers({ ...older, removeMarker: true }));
-  answer({ status: 200, data: [older, { ...favourite, entityId: 5 }] });
-  await asking;
-  expect(store.getState().agenda.eventMarkers.map(({ entityId }) => entityId)).toEqual([3, 5]);
+/** A server that knows a heart as soon as it is sent, and answers when the test says so. */
+function slowServer() {
+  let hearts = [{ ...favourite, entityId: 5 }];
+  const calls: { method: string; answer: () => void; fail: (failure: unknown) => void }[] = [];
+  type Sent = { method: string; data?: { data: typeof favourite } };
+  jest.mocked(ajaxRequest).mockImplementation((({ method }: Sent) => {
+    if (method !== 'get') hearts = hearts.filter(({ entityId }) => entityId !== 3);
+    if (method === 'post') hearts = [favourite, ...hearts];
+    const data = hearts;
+    return new Promise((resolve, fail) => {
+      calls.push({ method, answer: () => resolve({ status: 200, data }), fail });
+    });
+  }) as never);
+  const store = storeWith({
+    eventData: { currentEventId: 12 },
+    typed: { author: 'anna@example.com' },
+  });
+  return {
+    store,
+    press: (removeMarker: boolean) =>
+      store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker })),
+    shown: () => store.getState().agenda.eventMarkers.map(({ entityId }) => entityId),
+    /** The next call that is made, once it is. */
+    async call(method: string) {
+      await waitFor(() => expect(calls.length).toBeGreaterThan(0));
+      const call = calls.shift();
+      expect(call?.method).toBe(method);
+      return call as (typeof calls)[number];
+    },
+    async isQuiet() {
+      await new Promise((resolve) => setTimeout(resolve));
+      return calls.length === 0;
+    },
+  };
+}
+
+test('a heart ends as it was pressed last, however late the answers are', async () => {
+  const { press, shown, call, isQuiet } = slowServer();
+  press(false);
+  const first = await call('post');
+  press(true);
+  press(false);
+  press(true);
+  expect([shown(), await isQuiet()]).toEqual([[], true]);
+  first.answer();
+  const second = await call('delete');
+  press(false);
+  press(true);
+  second.answer();
+  expect([await isQuiet(), shown()]).toEqual([true, []]);
 });
 
-test('a heart that is being saved when the hearts are asked for stays', async () => {
-  const store = storeWith({ eventData: { currentEventId: 12 } });
-  let saved = (_: unknown) => {};
-  const saving = new Promise((resolve) => {
-    saved = resolve;
-  });
-  jest.mocked(ajaxRequest).mockReturnValueOnce(saving as never);
-  const heart = store.dispatch(setOrDeleteEventMarkers({ ...favourite, removeMarker: false }));
-  const shown = () => store.getState().agenda.eventMarkers.map(({ entityId }) => entityId);
-  for (const data of [[], [favourite]]) {
-    jest.mocked(ajaxRequest).mockResolvedValueOnce({ status: 200, data } as never);
-    await store.dispatch(getEventMarkers());
-    expect(shown()).toEqual([3]);
-  }
-  saved({ status: 200 });
-  await heart;
-  expect(shown()).toEqual([3]);
+test('a heart stays, whichever answer to the question for all hearts is late', async () => {
+  const { store, press, shown, call } = slowServer();
+  store.dispatch(getEventMarkers());
+  const before = await call('get');
+  press(false);
+  const saving = await call('post');
+  store.dispatch(getEventMarkers());
+  (await call('get')).answer();
+  await waitFor(() => expect(shown()).toEqual([3, 5]));
+  store.dispatch(getEventMarkers());
+  const late = await call('get');
+  saving.answer();
+  const anew = await call('get');
+  before.answer();
+  late.answer();
+  press(true);
+  anew.answer();
+  await waitFor(() => expect(shown()).toEqual([5]));
+  (await call('delete')).answer();
+});
+
+test('a heart of which only the answer was lost shows again', async () => {
+  const { press, shown, call } = slowServer();
+  press(false);
+  (await call('post')).fail(new Error('Network Error'));
+  await waitFor(() => expect(shown()).toEqual([]));
+  (await call('get')).answer();
+  await waitFor(() => expect(shown()).toEqual([3, 5]));
+});
+
+test('what somebody pressed is neither sent nor shown once another person is in', async () => {
+  const { store, press, shown, call, isQuiet } = slowServer();
+  press(false);
+  const annas = await call('post');
+  press(true);
+  press(false);
+  press(true);
+  store.dispatch({ type: SET_CURRENT_EMAIL, payload: 'ben@example.com' });
+  store.dispatch(getEventMarkers());
+  annas.fail(new CanceledError());
+  (await call('get')).answer();
+  await waitFor(() => expect(shown()).toEqual([3, 5])); // the server's word, not Anna's last press
+  expect(await isQuiet()).toBe(true);
 });
 
 test('a speaker keeps their own likes, and the person’s counts until it is refused', async () => {

@@ -7,7 +7,7 @@ import { reasonOfRefusal } from '@/api/refusals';
 import { MARKERS_TYPES } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import {
   ADD_TO_CAL_START,
@@ -21,34 +21,21 @@ import {
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
-/** What was pressed, and taken back, since the app started, and by whom. */
-const pressed: { marker: MarkerRequest; person: string }[] = [];
-const pressedBy = (by: string) =>
-  pressed.flatMap(({ marker, person }) => (person === by ? marker : []));
-/** Those of them that the server hasn't confirmed. */
-const underWay = new Set<MarkerRequest>();
+type Wish = { person: string; marker: MarkerRequest };
 
-/**
- * All hearts and likes of the person, of all events. The answer may not know yet of those that were
- * pressed while it was on its way, or were on theirs when it was asked for.
- */
+/** What the server doesn't have yet: for each marker, what its person wants now. */
+const wishes = new Map<string, Wish>();
+
+/** All hearts and likes of the person, of all events. Those that are on their way stay as they show. */
 export const getEventMarkers = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
   const ask = async (): Promise<StoreAction> => {
-    const person = getPerson();
-    const own = pressedBy(person);
-    const firstUnsaved = own.findIndex((marker) => underWay.has(marker));
-    const known = firstUnsaved < 0 ? own.length : firstUnsaved;
     const markers = await fetchMarkers();
-    const payload = pressedBy(person).slice(known).reduce(toggleMarker, markers);
+    const own = [...wishes.values()].filter(({ person }) => person === getPerson());
+    const payload = own.map(({ marker }) => marker).reduce(toggleMarker, markers);
     return { type: GET_EVENT_MARKERS_ONLINE, payload };
   };
   return dispatch(forOpenEvent({ name: 'markers', eventId: eventIdSelector(getState()), ask }));
 };
-
-function toggleOnClient(marker: MarkerRequest): StoreAction {
-  pressed.push({ marker, person: getPerson() });
-  return { type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload: marker };
-}
 
 /** Fetches how many people like a session or a speaker. */
 export const getTotalEntityMarkers =
@@ -62,42 +49,65 @@ export const getTotalEntityMarkers =
     }
   };
 
+/** One call at a time. What the person has changed meanwhile goes out after it. */
+async function send(wish: Wish): Promise<void> {
+  const { marker } = wish;
+  const hasChanged = () => wish.marker.removeMarker !== marker.removeMarker;
+  try {
+    await sendMarker(marker);
+  } catch (failure) {
+    if (isCancel(failure) || !hasChanged()) throw failure;
+  }
+  if (hasChanged()) await send(wish);
+}
+
 /**
  * Marks a session as a favourite or a speaker as liked, or takes the mark away. The store shows it
- * at once and takes it back when the server refuses. Tells whether it was saved.
+ * at once and takes it back when the server refuses.
  */
 export const setOrDeleteEventMarkers =
-  (marker: MarkerRequest): AsyncAction<Promise<boolean>> =>
+  (marker: MarkerRequest): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    const isLike = marker.markerType === MARKERS_TYPES.like;
+    const { eventId, markerType, entity, entityId } = marker;
+    const isLike = markerType === MARKERS_TYPES.like;
     const stop = isLike ? LIKE_SESSION_STOP : ADD_TO_CAL_STOP;
     if (isLike) dispatch({ type: LIKE_SESSION_START });
-    else dispatch({ type: ADD_TO_CAL_START, payload: marker.entityId });
-    dispatch(toggleOnClient(marker));
-    underWay.add(marker);
+    else dispatch({ type: ADD_TO_CAL_START, payload: entityId });
+    dispatch({ type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload: marker });
+
+    const person = getPerson();
+    const key = [person, eventId, markerType, entity, entityId].join();
+    const underWay = wishes.get(key);
+    if (underWay) {
+      underWay.marker = marker;
+      return;
+    }
+    const wish = { person, marker };
+    wishes.set(key, wish);
     try {
-      await sendMarker(marker);
-      if (isLike) dispatch(getTotalEntityMarkers(marker));
+      await send(wish);
       dispatch({ type: stop });
-      return true;
+      dispatch(outdate('markers'));
     } catch (error) {
-      if (isCancel(error)) return false; // what the store holds now is the next person's
-      dispatch(toggleOnClient({ ...marker, removeMarker: !marker.removeMarker }));
+      if (isCancel(error)) return; // what the store holds now is the next person's
+      const payload = { ...marker, removeMarker: !wish.marker.removeMarker };
+      dispatch({ type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload });
       const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
       onError({ error, errorType, actionType: stop, isAwaited: true });
-      return false;
+      dispatch(getEventMarkers()); // the server may have it: then only its answer was lost
     } finally {
-      underWay.delete(marker);
+      wishes.delete(key);
     }
+    if (isLike) dispatch(getTotalEntityMarkers(marker));
   };
 
 type Favourite = { id: number; isAddedToSchedule: boolean };
 
 /** Gives a session of the open event a heart, or takes it back. */
 export const toggleFavourite =
-  ({ id, isAddedToSchedule }: Favourite): AsyncAction<Promise<boolean>> =>
+  ({ id, isAddedToSchedule }: Favourite): AsyncAction<Promise<void>> =>
   (dispatch, getState) =>
     dispatch(
       setOrDeleteEventMarkers({

@@ -23,6 +23,7 @@ export type QuestionName =
   | 'polls'
   | 'profileSettings'
   | 'profileViewers'
+  | 'rating'
   | 'registrationLabels'
   | 'registrationStatus'
   | 'session'
@@ -36,6 +37,13 @@ export type QuestionName =
   | `lead ${number}`
   | `seats ${string}`
   | `seatRules ${string}`;
+
+/** Questions whose names differ only in what they are about, such as the seats of other tickets. */
+export type QuestionKind = QuestionName extends infer Name
+  ? Name extends `${infer Kind} ${string}`
+    ? Kind
+    : Name
+  : never;
 
 /** What has become of a question. Its turns count up with each time that anything is asked. */
 export type Answer = {

@@ -1,7 +1,7 @@
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
-import type { QuestionName } from '@/foundation/event/answersSlice';
+import type { QuestionKind, QuestionName } from '@/foundation/event/answersSlice';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, SignalType, StoreAction } from '@/foundation/store/types';
@@ -92,17 +92,21 @@ const begin =
  */
 export const forOpenEvent = (question: Question) => begin(question);
 
+/** Whether the store still waits for an answer that may come. */
+const isWanted = (state: RootState, question: Asked) =>
+  isAwaited(state, question) && question.repeatWhile?.(state) !== false;
+
 /**
  * Whoever saves something calls it once the server has it: an answer that is still on its way may be
  * older than the save and would undo it on the screen. So it no longer counts, and is asked for anew.
  */
 export const outdate =
-  (name: QuestionName): AsyncAction =>
+  (...kinds: QuestionKind[]): AsyncAction =>
   (dispatch, getState) => {
-    const question = asked.get(name);
-    const state = getState();
-    if (!question || !isAwaited(state, question) || question.repeatWhile?.(state) === false) return;
-    dispatch(begin(question, true));
+    for (const question of asked.values()) {
+      const isOfKind = kinds.some((kind) => kind === question.name.split(' ')[0]);
+      if (isOfKind && isWanted(getState(), question)) dispatch(begin(question, true));
+    }
   };
 
 /** A server that refuses for longer is asked less often: each sixth time. */
@@ -114,8 +118,8 @@ export const askAgain =
   (dispatch, getState) => {
     const state = getState();
     for (const question of asked.values()) {
-      const { repeatWhile, underWay, repeats } = question;
-      if (!isAwaited(state, question) || repeatWhile?.(state) === false) continue;
+      const { underWay, repeats } = question;
+      if (!isWanted(state, question)) continue;
       if (underWay > 0 && !isNewLine) continue;
       question.repeats = isNewLine ? 1 : repeats + 1;
       if (isTurnOf(question.repeats)) dispatch(attempt(question));
