@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { aTicket } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import {
@@ -91,6 +92,27 @@ test.each([2, 3])(
     const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
     await store.dispatch(setOrDeleteSessionRegistration(seat));
     await asking;
-    expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5], 3: [] });
+    const seats = () => store.getState().tickets.ticketsSessionsRegistrations;
+    await waitFor(() => expect(seats()).toEqual({ 2: [5], 3: [] }));
   },
 );
+
+test('a ticket has the seats that it got, though answers come late or never', async () => {
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    tickets: { tickets: ids(2), selectedTicketsIds: [2] },
+  });
+  const seats: number[] = [];
+  type Call = { method: string; url: string };
+  jest.mocked(ajaxRequest).mockImplementation((async ({ method, url }: Call) => {
+    if (method === 'put') seats.push(Number(url.match(/sessions\/(\d+)/)?.[1]));
+    const data = [...seats];
+    if (method === 'put' && data.length === 1) await new Promise((done) => setTimeout(done, 20));
+    if (method === 'put' && data.length === 3) throw new Error('Network Error');
+    return { status: 200, data: url.includes('Settings') ? {} : data };
+  }) as never);
+  const take = (sessionId: number) =>
+    setOrDeleteSessionRegistration({ eventId: 7, ticketId: 2, sessionId, isSessionAdded: false });
+  await Promise.all([5, 6, 8].map((sessionId) => store.dispatch(take(sessionId))));
+  expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5, 6, 8] });
+});

@@ -12,7 +12,7 @@ import { showPoorConnectivityToast } from '@/foundation/connection/poorConnectiv
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, SignalType, StoreAction } from '@/foundation/store/types';
@@ -27,21 +27,6 @@ export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
   type: types.RESET_SELECTED_TICKET,
   payload: { ticketId },
 });
-
-/** By ticket: how often it got or gave back a seat since the app started. */
-const changes = new Map<TicketId, number>();
-
-/** Answers from before a ticket's last change of seat would undo it on the screen. */
-async function latest<Data>(
-  ids: TicketId[],
-  fetch: (ticketId: TicketId) => Promise<Data>,
-): Promise<{ ticketId: TicketId; data: Data }[]> {
-  const known = ids.map((id) => changes.get(id));
-  const answers = await Promise.all(
-    ids.map(async (ticketId) => ({ ticketId, data: await fetch(ticketId) })),
-  );
-  return ids.every((id, at) => changes.get(id) === known[at]) ? answers : latest(ids, fetch);
-}
 
 /**
  * Asks something about one ticket, or about all that are selected: then all answers count or none.
@@ -59,7 +44,8 @@ const askAboutTickets =
     const ids = ticketId === undefined ? getSelectedTicketsIdsSelector(getState()) : [ticketId];
     const ask = async () => {
       try {
-        return tell(await latest(ids, (id) => fetch(eventId, id)));
+        const answers = ids.map(async (id) => ({ ticketId: id, data: await fetch(eventId, id) }));
+        return tell(await Promise.all(answers));
       } catch (failure) {
         if (ticketId !== undefined && isJustSelected) dispatch(resetSelectedTicket(ticketId));
         throw failure;
@@ -149,7 +135,7 @@ function reportSeatFailure(error: unknown, seat: { ticketId: TicketId; sessionId
   return { type: types.GET_EVENT_REGISTRATION_SETTINGS_OFFLINE, payload: seat } as const;
 }
 
-/** Saves a seat for a ticket, or gives it back. Ends when the ticket's new rule is there. */
+/** Saves a seat for a ticket, or gives it back. Ends when it is known what the ticket has and may have. */
 export const setOrDeleteSessionRegistration =
   ({ isSessionAdded, ...seat }: SeatRequest): AsyncAction<Promise<void>> =>
   async (dispatch) => {
@@ -157,7 +143,6 @@ export const setOrDeleteSessionRegistration =
     dispatch({ type: types.SESSION_REGISTER_START, payload: sessionId });
     try {
       const data = await changeSeat(isSessionAdded ? 'delete' : 'put', seat);
-      changes.set(ticketId, (changes.get(ticketId) ?? 0) + 1);
       dispatch({ type: types.CLEAR_REGISTRATION_ERROR, payload: { ticketId, sessionId } });
       if (isSessionAdded) dispatch({ type: types.SAVE_SEAT_CAPACITY_FREED, payload: sessionId });
       const payload = { ticketsSessions: [{ ticketId, data }] };
@@ -167,6 +152,8 @@ export const setOrDeleteSessionRegistration =
       const action = reportSeatFailure(failure, { ticketId, sessionId });
       if (action) dispatch(action);
     }
-    await dispatch(getRegistrableSessions({ eventId, ticketId }));
+    // The answer was lost, or is older than that to another seat: what the ticket has is asked, too.
+    dispatch(outdate('seats', 'seatRules'));
+    await dispatch(askAboutSeats({ eventId, ticketId }));
     dispatch({ type: types.SESSION_REGISTER_STOP });
   };
