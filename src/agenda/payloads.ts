@@ -39,7 +39,7 @@ export type AgendaPayloads = {
   UPDATE_CURRENT_SESSION: Session['id'];
   GET_AGENDA_SESSION: { agendaSession: Session };
   GET_SESSION_RATING_START: undefined;
-  GET_SESSION_RATING_ONLINE: Rating & { isSessionFirstload: boolean };
+  GET_SESSION_RATING_ONLINE: Rating & { sessionId: Session['id']; isSessionFirstload: boolean };
   GET_SESSION_RATING_OFFLINE: undefined;
   /** No draft takes the last one away. */
   DRAFT_SESSION_RATING: { sessionId: Session['id']; draft?: Rating };

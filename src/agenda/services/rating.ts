@@ -2,47 +2,49 @@ import { fetchRating, saveRating } from '@/api/endpoints/agenda';
 import type { Rating } from '@/api/records/agenda';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 
 type OfSession = { eventId: number; sessionId: number };
 
-/** How many ratings were saved since the app started. */
-let saved = 0;
+/** What is sent takes the place of all that was given before, so that has to be known first. */
+export const isRatingKnown = ({ agenda }: RootState) =>
+  agenda.isSessionFirstLoad || agenda.rate > 0 || agenda.feedback !== '';
 
-/**
- * What the person gave the session; of the current one it is kept. Tells whether it is known now.
- */
+/** Asks what the person gave the current session. Tells whether it is known now. */
 export const getSessionRating =
   ({ eventId, sessionId }: OfSession): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     dispatch({ type: types.GET_SESSION_RATING_START });
-    const savedBefore = saved;
-    try {
-      const rating = await fetchRating(eventId, sessionId);
-      if (saved !== savedBefore) return dispatch(getSessionRating({ eventId, sessionId }));
-      if (getState().agenda.currentSessionId !== sessionId) return false; // another one was opened
-      const payload = { ...rating, isSessionFirstload: true };
-      dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });
-      return true;
-    } catch (error) {
-      onError({ error, actionType: types.GET_SESSION_RATING_OFFLINE });
-      return false;
-    }
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.GET_SESSION_RATING_ONLINE,
+      payload: { ...(await fetchRating(eventId, sessionId)), sessionId, isSessionFirstload: true },
+    });
+    const failed = types.GET_SESSION_RATING_OFFLINE;
+    const repeatWhile = ({ agenda }: RootState) => agenda.currentSessionId === sessionId;
+    const question = {
+      name: 'rating',
+      about: sessionId,
+      eventId,
+      ask,
+      failed,
+      repeatWhile,
+    } as const;
+    await dispatch(forOpenEvent(question));
+    return isRatingKnown(getState());
   };
 
 /** Tells whether it was saved. A failure says so, and what the store holds stays. */
 export const setSessionRating =
   ({ eventId, sessionId, ...rating }: OfSession & Rating): AsyncAction<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     try {
       const answer = await saveRating(eventId, sessionId, rating);
-      saved += 1;
-      if (getState().agenda.currentSessionId === sessionId) {
-        const payload = { ...answer, isSessionFirstload: false };
-        dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });
-      }
+      dispatch(outdate('rating'));
+      const payload = { ...answer, sessionId, isSessionFirstload: false };
+      dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });
       return true;
     } catch (error) {
       onError({ error, errorType: ERROR_TYPES.generalErrorOnAction, isAwaited: true });

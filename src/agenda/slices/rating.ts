@@ -33,7 +33,8 @@ export function reactToRating<State extends RatingState>(
     case types.GET_SESSION_RATING_START:
       return { ...state, isSessionFirstLoad: false };
     case types.GET_SESSION_RATING_ONLINE: {
-      const { rate, feedback, isSessionFirstload } = payload;
+      const { sessionId, rate, feedback, isSessionFirstload } = payload;
+      if (sessionId !== state.currentSessionId) return state; // another one was opened
       return { ...state, rate, feedback, isSessionFirstLoad: isSessionFirstload };
     }
     case types.DRAFT_SESSION_RATING: {

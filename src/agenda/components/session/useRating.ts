@@ -1,5 +1,10 @@
 import { useState } from 'react';
-import { getSessionRating, keepRatingDraft, sendRatingDraft } from '@/agenda/services/rating';
+import {
+  getSessionRating,
+  isRatingKnown,
+  keepRatingDraft,
+  sendRatingDraft,
+} from '@/agenda/services/rating';
 import type { DecoratedSession } from '@/agenda/types';
 import type { RatingChange } from '@/engagement/types';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -15,7 +20,7 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
   const dispatch = useStoreDispatch();
   const navigation = useScreenNavigation();
   const eventId = useStoreSelector(eventIdSelector);
-  const wasRead = useStoreSelector(({ agenda }) => agenda.isSessionFirstLoad);
+  const isKnown = useStoreSelector(isRatingKnown);
   const rate = useStoreSelector(({ agenda }) => agenda.rate);
   const feedback = useStoreSelector(({ agenda }) => agenda.feedback);
   const draft = useStoreSelector(({ agenda }) => agenda.ratingDrafts[sessionId]);
@@ -29,16 +34,15 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
 
   async function read() {
     setIsReading(true);
-    const isKnown = await dispatch(getSessionRating({ eventId, sessionId }));
+    const hasCome = await dispatch(getSessionRating({ eventId, sessionId }));
     setIsReading(false);
     if (!navigation.isFocused()) return;
-    if (isKnown) setIsRating(true);
+    if (hasCome) setIsRating(true);
     else showToast(errors.generalErrorOnAction);
   }
 
-  /** What is sent takes the place of all that was given before, so that has to be known first. */
   function openRatePopup() {
-    if (draft || wasRead || rate > 0 || feedback) setIsRating(true);
+    if (draft || isKnown) setIsRating(true);
     else networkValidator(read);
   }
 
