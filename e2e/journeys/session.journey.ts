@@ -104,6 +104,8 @@ journey(
     await platform.ask('POST', 'rules', { method: 'PUT', path: '/rate', times: 1, status: 409 });
     await app.press('SEND');
     await app.sees('Ummmm.... just try again');
+    await feedback.waitFor({ state: 'detached' });
+    await app.press('Rate');
     assert.equal(await feedback.inputValue(), 'More whales, please');
     await app.press('SEND');
     await eventually(async () =>

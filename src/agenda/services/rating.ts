@@ -58,15 +58,14 @@ export const keepRatingDraft = (sessionId: number, draft?: Rating): StoreAction 
   payload: { sessionId, draft },
 });
 
-/** Tells whether it was saved. The draft stays until then. */
+/** The draft stays until it is saved. */
 export const sendRatingDraft =
-  (sessionId: number): AsyncAction<Promise<boolean>> =>
+  (sessionId: number): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const draftNow = () => getState().agenda.ratingDrafts[sessionId];
     const draft = draftNow();
-    if (!draft) return true; // it is what the server has
+    if (!draft) return; // it is what the server has
     const eventId = eventIdSelector(getState());
     const isSaved = await dispatch(setSessionRating({ eventId, sessionId, ...draft }));
     if (isSaved && draftNow() === draft) dispatch(keepRatingDraft(sessionId));
-    return isSaved;
   };

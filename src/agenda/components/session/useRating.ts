@@ -49,9 +49,8 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
   async function save() {
     setIsRating(false);
     setIsSaving(true);
-    const isSaved = await dispatch(sendRatingDraft(sessionId));
+    await dispatch(sendRatingDraft(sessionId));
     setIsSaving(false);
-    if (!isSaved && navigation.isFocused()) setIsRating(true); // nothing that was typed is lost
   }
 
   function rateSession(change: RatingChange) {
