@@ -2,7 +2,7 @@ import type { Poll, PollQuestionResult } from '@/api/records/polls';
 import type { DecoratedPoll, PollVotes } from '@/engagement/types';
 
 export type EngagementPayloads = {
-  GET_POLLS_START: { isFirstLoad: boolean; isRefresh: boolean };
+  GET_POLLS_START: { isRefresh: boolean };
   GET_POLLS_ONLINE: Poll[];
   GET_POLLS_OFFLINE: undefined;
   /** The session whose polls are asked for. */

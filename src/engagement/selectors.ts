@@ -32,11 +32,12 @@ function createDecoration(order = (polls: DecoratedPoll[]) => polls) {
 }
 
 const decorateEventPolls = createDecoration();
+const NONE: Poll[] = [];
 
 /** The open event's polls, in the server's order. */
 export const getPollsSelector = (state: RootState) =>
   decorateEventPolls(
-    state.polls.polls,
+    state.polls.polls ?? NONE,
     state.eventData.isCommunityEnabled,
     isJoinedAnyCommunitySelector(state),
   );

@@ -81,7 +81,7 @@ const outcomes: Record<SliceName, { reset: Outcome; eventChange: Outcome }> = {
   people: { reset: 'initial', eventChange: 'initial' },
   polls: {
     reset: 'initial',
-    eventChange: { ...used.polls, polls: [], sessionPolls: [], results: [] },
+    eventChange: { ...used.polls, polls: null, sessionPolls: [], results: [] },
   },
   questions: { reset: 'initial', eventChange: 'initial' },
   questionDrafts: { reset: 'initial', eventChange: 'unchanged' },

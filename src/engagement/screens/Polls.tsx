@@ -33,11 +33,12 @@ const nothingYet = {
 export function Polls() {
   const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
-  const { isRefresh, isKnown } = useStoreSelector((state) => state.polls);
+  const isRefresh = useStoreSelector((state) => state.polls.isRefresh);
+  const isKnown = useStoreSelector((state) => state.polls.polls !== null);
   const sponsorsObj = useStoreSelector(getSponsorsById);
   // Asked anew at each drawing: what can be done about a poll changes with the time, too.
   const polls = useStoreSelector((state) => getPollsSelector(state));
-  const [isFirstLoad, setIsFirstLoad] = useState(polls.length === 0);
+  const [isAsking, setIsAsking] = useState(true);
   const [, setLastRun] = useState(0);
   const { onPollAction, goToCommunity } = usePollActions();
 
@@ -48,9 +49,10 @@ export function Polls() {
 
   const getPolls = async (refresh = false) => {
     if (await networkValidator()) {
-      const wanted = { eventId: event.id, isFirstLoad, isRefresh: refresh };
-      dispatch(getEventPolls(wanted)).then(() => setIsFirstLoad(false));
-    } else setIsFirstLoad(false);
+      dispatch(getEventPolls({ eventId: event.id, isRefresh: refresh })).then(() =>
+        setIsAsking(false),
+      );
+    } else setIsAsking(false);
     setLastRun(Date.now());
   };
   useRecursiveTimeout(() => getPolls(), useIsFocused() ? POLL : null, true);
@@ -82,8 +84,8 @@ export function Polls() {
         />
       }
       ListEmptyComponent={
-        isKnown || isFirstLoad ? (
-          <EmptyList isLoading={isFirstLoad} {...nothingYet} />
+        isKnown || isAsking ? (
+          <EmptyList isLoading={!isKnown} {...nothingYet} />
         ) : (
           <RetryNotice title={texts.cannotLoad} onRetry={() => getPolls()} />
         )

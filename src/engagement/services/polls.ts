@@ -7,7 +7,7 @@ import {
 import type { Poll, PollVote } from '@/api/records/polls';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import type { ScreenNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
@@ -15,17 +15,13 @@ import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/typ
 /** The poll service knows voters by it. */
 const emailOf = (state: RootState) => state.userProfile.userProfileData.primaryEmail ?? '';
 
-type EventPolls = {
-  eventId: number;
-  isFirstLoad?: boolean;
-  isRefresh?: boolean;
-};
+type EventPolls = { eventId: number; isRefresh?: boolean };
 
 /** Fetches the polls of an event. When that fails, what was held stays. */
 export const getEventPolls =
-  ({ eventId, isFirstLoad = false, isRefresh = false }: EventPolls): AsyncAction<Promise<void>> =>
+  ({ eventId, isRefresh = false }: EventPolls): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.GET_POLLS_START, payload: { isFirstLoad, isRefresh } });
+    dispatch({ type: types.GET_POLLS_START, payload: { isRefresh } });
     const ask = async (): Promise<StoreAction> => ({
       type: types.GET_POLLS_ONLINE,
       payload: await fetchEventPolls(eventId, emailOf(getState())),
@@ -70,12 +66,13 @@ export const submitPoll =
     try {
       await sendVote({ eventId: place.eventId, pollId, email: emailOf(getState()), votes });
       dispatch({ type: types.SUBMIT_POLL_ONLINE, payload: pollId });
+      dispatch(outdate('polls', 'sessionPolls'));
       dispatch(getPollsAround(place));
       return true;
     } catch (error) {
       await dispatch(getPollsAround(place));
       const { polls, sessionPolls } = getState().polls;
-      if ([...polls, ...sessionPolls].some(({ id, voted }) => voted && id === pollId)) {
+      if ([...(polls ?? []), ...sessionPolls].some(({ id, voted }) => voted && id === pollId)) {
         dispatch({ type: types.SUBMIT_POLL_ONLINE, payload: pollId }); // only its answer was lost
         return true;
       }

@@ -7,12 +7,10 @@ import { keepEqual } from '@/foundation/utilities/keepEqual';
 type PollVoteProgress = { currentIndex: number; votes: PollVotes };
 
 type PollsState = {
-  isFirstLoad: boolean;
   isRefresh: boolean;
   isLoadingResults: boolean;
-  polls: Poll[];
-  /** Whether the server has ever said which polls the event has. */
-  isKnown: boolean;
+  /** Null before the first answer. */
+  polls: Poll[] | null;
   /** Of the session that was opened last. */
   sessionPolls: Poll[];
   sessionPollsOf: number;
@@ -26,11 +24,9 @@ type PollsState = {
 };
 
 const initialState: PollsState = {
-  isFirstLoad: false,
   isRefresh: false,
   isLoadingResults: false,
-  polls: [],
-  isKnown: false,
+  polls: null,
   sessionPolls: [],
   sessionPollsOf: 0,
   results: [],
@@ -66,12 +62,10 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
       return {
         ...withVotes(state, votedOf(payload)),
         polls: keepEqual(state.polls, payload),
-        isKnown: true,
-        isFirstLoad: false,
         isRefresh: false,
       };
     case types.GET_POLLS_OFFLINE:
-      return { ...state, isFirstLoad: false, isRefresh: false };
+      return { ...state, isRefresh: false };
     case types.GET_POLLS_ON_SESSION_START:
       return payload === state.sessionPollsOf
         ? state
@@ -105,7 +99,7 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
     case types.SET_POLL_VOTES:
       return withProgress(state, { votes: payload });
     case types.CLEAR_EVENT_DATA_ON_CHANGE:
-      return { ...state, polls: [], sessionPolls: [], sessionPollsOf: 0, results: [] };
+      return { ...state, polls: null, sessionPolls: [], sessionPollsOf: 0, results: [] };
     default:
       return state;
   }
