@@ -21,11 +21,13 @@ describe('where the network’s app is installed', () => {
 });
 
 test('elsewhere the web page opens', async () => {
-  await viewTwitterProfilePage(null, 'anna/../../b?c');
+  await viewTwitterProfilePage(null, 'https://www.x.com/@anna/?s=21');
+  await viewTwitterProfilePage(null, '../../b?c');
   await viewLinkedinUserProfile(null, 'linkedin.com/in/anna');
   await viewFacebookUserProfile(null, 'http://facebook.com/anna');
   expect(openedAddresses).toEqual([
-    'https://x.com/annabc',
+    'https://x.com/anna',
+    'https://x.com/',
     'https://linkedin.com/in/anna',
     'http://facebook.com/anna',
   ]);

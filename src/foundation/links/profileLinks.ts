@@ -10,8 +10,12 @@ async function openInApp(appLink: string, webLink: string) {
   await links.open((await links.canOpen(appLink)) ? appLink : webLink);
 }
 
-/** The name of an account on X, which many write with an "@". */
-export const xAccount = (handle: string) => handle.replace(/\W/g, '');
+/** The name of an account on X, which many write with an "@" or as the address of its page. */
+export const xAccount = (handle: string) =>
+  handle
+    .replace(/^.*\.com\//, '')
+    .replace(/[/?#].*/, '')
+    .replace(/\W/g, '');
 
 export async function viewTwitterProfilePage(before: BeforeOpening, handle: string) {
   before?.();
