@@ -96,7 +96,7 @@ export function PersonVesk({
           ) : null
         }
       >
-        <PersonDetails person={person} />
+        <PersonDetails person={person} color={mainTextColor} />
         <AboutCardVesk title={aboutTitle} description={person?.bio ?? ''} style={styles.about} />
         {website ? (
           <WebsiteLink

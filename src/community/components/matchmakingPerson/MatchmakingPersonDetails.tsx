@@ -5,6 +5,7 @@ import { type AnalyticsCallbacks, SocialBar } from '@/components/buttons/SocialB
 import { AboutCardVesk } from '@/components/cards/AboutCardVesk';
 import { userProfile } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import { useTheme } from '@/foundation/theme/useTheme';
 
 /** Somebody in the matchmaking community. Their own contact card has other names for the links. */
 export type MatchmakingDetails = {
@@ -35,6 +36,7 @@ type Props = {
 
 /** What stands below the picture. */
 export function MatchmakingPersonDetails({ person, analyticsCallbacks, isUser = false }: Props) {
+  const { mainTitleColor } = useTheme().colors;
   if (!person) return null;
   const { firstName: firstname, lastName: lastname, interests = [], summary = '' } = person;
   const links = {
@@ -44,7 +46,7 @@ export function MatchmakingPersonDetails({ person, analyticsCallbacks, isUser = 
   };
   return (
     <>
-      <PersonDetails person={{ ...person, firstname, lastname }} />
+      <PersonDetails person={{ ...person, firstname, lastname }} color={mainTitleColor} />
       <AboutCardVesk
         title={userProfile.about}
         description={summary}

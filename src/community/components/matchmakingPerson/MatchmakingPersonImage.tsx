@@ -4,6 +4,8 @@ import { usePictureSize } from '@/community/embeds/person/usePictureSize';
 import { Avatar } from '@/components/avatars/Avatar';
 import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
+import { DEFAULT_AVATAR_COLOR } from '@/foundation/theme/colors';
+import { withOpacity } from '@/foundation/theme/colorTools';
 import { CARD_BORDER_BANNER, HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 
 type Props = {
@@ -17,6 +19,7 @@ type Props = {
 };
 
 const DEFAULT_HEIGHT = 220;
+const RADIUS = CARD_BORDER_BANNER.borderRadius as number;
 
 /** Somebody's whole picture, or their initials, with the buttons of their page. */
 export function MatchmakingPersonImage({
@@ -28,22 +31,30 @@ export function MatchmakingPersonImage({
 }: Props) {
   const navigation = useAppNavigation();
   const width = usePictureSize().width - 1.5 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
-  const wholeHeight = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
-  // The buttons lie on it, and the name stands below it on the same screen.
-  const height = Math.min(Math.max(wholeHeight, DEFAULT_HEIGHT), 1.25 * width);
+  const height = useImageAspectRatio(image, width, DEFAULT_HEIGHT);
+  const person = { imageUrl: image, firstName, lastName };
   return (
     <View style={styles.box}>
-      <Avatar
-        imageUrl={image}
-        firstName={firstName}
-        lastName={lastName}
-        size={width}
-        radius={CARD_BORDER_BANNER.borderRadius as number}
-        style={{ height }}
-      />
+      {image ? (
+        <View role="img" aria-label="attendee-profile-image">
+          <Avatar {...person} size={width} radius={RADIUS} style={{ height }} />
+        </View>
+      ) : (
+        <View style={[styles.tint, { width, height }]}>
+          <Avatar {...person} size={120} />
+        </View>
+      )}
       <PersonPageButtons goBack={goBack ?? navigation.goBack} canEdit={isUser} top={18} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ box: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  box: { alignSelf: 'center' },
+  tint: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS,
+    backgroundColor: withOpacity(DEFAULT_AVATAR_COLOR, 0.15),
+  },
+});

@@ -10,24 +10,22 @@ import {
   VERTICAL_MARGIN_CURRENT,
 } from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
-import { useTheme } from '@/foundation/theme/useTheme';
 import { fullName } from '@/foundation/utilities/names';
 
-type Props = { person?: ShownPerson | null };
+type Props = {
+  person?: ShownPerson | null;
+  /** Of all but the work. */
+  color: string;
+};
 
 /** Who somebody is, in large letters. */
-export function PersonDetails({ person }: Props) {
-  const { mainTitleColor, mainTextColor } = useTheme().colors;
+export function PersonDetails({ person, color }: Props) {
   if (!person) return null;
   const { title, company, countryCode, country } = person;
   const countryName = countryNameOf(countryCode || country || '');
   return (
     <View style={styles.column}>
-      <Text
-        role="heading"
-        numberOfLines={3}
-        style={[T40, styles.widest, { color: mainTitleColor }]}
-      >
+      <Text role="heading" numberOfLines={3} style={[T40, styles.widest, { color }]}>
         {fullName(person)}
       </Text>
       <View style={[styles.work, styles.widest]}>
@@ -35,12 +33,8 @@ export function PersonDetails({ person }: Props) {
       </View>
       {countryName ? (
         <View style={styles.country}>
-          <CustomIcon
-            name="map-pin-line-vesk"
-            size={ICON_SMALL_SIZE_CURRENT}
-            color={mainTextColor}
-          />
-          <Text numberOfLines={2} style={[T71, styles.countryName, { color: mainTextColor }]}>
+          <CustomIcon name="map-pin-line-vesk" size={ICON_SMALL_SIZE_CURRENT} color={color} />
+          <Text numberOfLines={2} style={[T71, styles.countryName, { color }]}>
             {countryName}
           </Text>
         </View>

@@ -5,10 +5,6 @@ import { Text } from '@/components/text/Text';
 import { useAppNavigation, useAppRoute } from '@/foundation/navigation/hooks';
 import { userProfile } from '@/foundation/texts';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
-import {
-  HORIZONTAL_SCREEN_MARGIN_CURRENT,
-  VERTICAL_MARGIN_CURRENT,
-} from '@/foundation/theme/sizes';
 import { T60 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -24,7 +20,7 @@ export function PersonPageButtons({ goBack, canEdit, top }: Props) {
   const { mainColor, buttonTextColor } = useTheme().colors;
   const navigation = useAppNavigation();
   const { params } = useAppRoute();
-  const belowStatusBar = VERTICAL_MARGIN_CURRENT + useSafeAreaInsets().top;
+  const belowStatusBar = 18 + useSafeAreaInsets().top;
   const isFromSideMenu = Boolean(params && 'fromSideMenu' in params && params.fromSideMenu);
   const look = {
     buttonTextColor,
@@ -35,7 +31,7 @@ export function PersonPageButtons({ goBack, canEdit, top }: Props) {
   };
   return (
     <>
-      <FloatVesk position={{ top: top ?? belowStatusBar, left: HORIZONTAL_SCREEN_MARGIN_CURRENT }}>
+      <FloatVesk position={{ top: top ?? belowStatusBar, left: 20 }}>
         <TertiaryButtonVesk
           {...look}
           name={isFromSideMenu ? 'close-line-vesk' : 'arrow-left-line-vesk'}
