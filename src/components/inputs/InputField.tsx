@@ -105,10 +105,10 @@ export function InputField({
           {...UNAIDED}
           {...{ 'aria-invalid': isError }} // known to browsers only
           selectionColor={palette.GREY_500}
+          placeholderTextColor={palette.GREY_500}
           {...input}
           {...(defaultValue ? { defaultValue } : { value })}
           {...{ onChangeText, placeholder, maxLength, multiline }}
-          placeholderTextColor={palette.GREY_500}
           ref={field}
           allowFontScaling={false}
           editable={!isDisabled}

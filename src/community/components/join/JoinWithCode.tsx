@@ -14,7 +14,10 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { community } from '@/foundation/texts';
 import { OFF_WHITE_100, OFF_WHITE_600 } from '@/foundation/theme/colors';
 import { deriveInputBgColor } from '@/foundation/theme/colorTools';
-import { VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
+import {
+  HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  VERTICAL_MARGIN_CURRENT,
+} from '@/foundation/theme/sizes';
 import { T40, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -70,6 +73,7 @@ export function JoinWithCode({ code, setCode, join, isLoading, isDisabled }: Pro
           }}
           inputTextColor={mainTitleColor}
           selectionColor={mainColor}
+          placeholderTextColor={mainTextColor}
           width="100%"
         />
       </Animated.View>
@@ -106,7 +110,13 @@ export function JoinWithCode({ code, setCode, join, isLoading, isDisabled }: Pro
 }
 
 const styles = StyleSheet.create({
-  form: { alignItems: 'center', gap: 2 * VERTICAL_MARGIN_CURRENT, width: '100%', maxWidth: 400 },
+  form: {
+    alignItems: 'center',
+    gap: 2 * VERTICAL_MARGIN_CURRENT,
+    width: '100%',
+    maxWidth: 448,
+    paddingHorizontal: 1.5 * HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
   text: { textAlign: 'center' },
   wide: { width: '100%' },
   /** The answer takes the link's place, and moves nothing. */

@@ -1,4 +1,5 @@
 import { clearQueryArgs, togglePeople } from '@/community/actions';
+import { LeaveWarning } from '@/community/components/LeaveWarning';
 import { hasMatchmaking } from '@/community/matchmakingSelectors';
 import { changeMembership } from '@/community/services/changeMembership';
 import { leaveCommunity } from '@/community/services/classicMembership';
@@ -8,6 +9,7 @@ import { getEvent, getIsVenueCommunityEnabled } from '@/foundation/event/selecto
 import { closePopup, openPopup } from '@/foundation/popup/actions';
 import type { AsyncAction } from '@/foundation/store/types';
 import { community } from '@/foundation/texts';
+import { T40 } from '@/foundation/theme/textStyles';
 
 const leaveMatchmaking =
   (eventId: number): AsyncAction<Promise<void>> =>
@@ -41,8 +43,9 @@ export const openLeaveCommunityDialog = (): AsyncAction => (dispatch) => {
       type: 'prompt',
       withClose: true,
       useDefaultColors: false,
-      title: `${community.leaveCommunity1} ${community.leaveCommunity2}`,
-      message: community.leaveCommunityWarning,
+      title: `${community.leaveCommunity1}\n${community.leaveCommunity2}`,
+      titleStyle: T40,
+      component: <LeaveWarning />,
       acceptBtnTxt: community.stay,
       onAccept: close,
       onPressOut: close,
