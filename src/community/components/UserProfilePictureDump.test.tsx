@@ -55,7 +55,7 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
   await press(userProfilePicture.removeImage);
   await waitFor(() => expect(shown()).toBeUndefined());
   await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
-  expect(getImageUploadPromoShown(store.getState())).toBe(true); // nobody asks for another one
+  expect(getImageUploadPromoShown(store.getState())).toBe(false); // the community asks for one
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { setImageShown } from '@/community/actions';
 import { getShownPerson } from '@/community/selectors';
 import {
   changeNetworkingProfileImage,
@@ -25,7 +24,6 @@ export function useOwnPicture() {
   const hasNetworkingProfile = useHasNetworkingProfile();
 
   function change(image?: UploadedFile) {
-    if (!image) dispatch(setImageShown(eventId)); // who takes it away isn't asked for another one
     if (hasMatchmaking) return updatePicture({ eventId, image: image ?? null });
     if (hasNetworkingProfile) return dispatch(changeNetworkingProfileImage(image));
     return dispatch(image ? uploadUserProfileImage(image) : removeProfileImage());
