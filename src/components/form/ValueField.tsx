@@ -17,6 +17,7 @@ export type ValueFieldProps = Pick<
   | 'labelInset'
   | 'placeholder'
   | 'textColor'
+  | 'borderColor'
   | 'inputStyle'
   | 'isDisabled'
   | 'isError'
@@ -39,6 +40,7 @@ export function ValueField({
   labelInset,
   placeholder,
   textColor,
+  borderColor,
   width,
   inputStyle,
   isDisabled = false,
@@ -54,7 +56,7 @@ export function ValueField({
   const isText = !value || typeof value === 'string';
   return (
     <View>
-      <FieldFrame {...{ label, labelInset, isError, width, inputStyle }}>
+      <FieldFrame {...{ label, labelInset, isError, borderColor, width, inputStyle }}>
         <View style={styles.row}>
           <View style={[styles.value, ChipsStyle.optionsContainer]}>
             {isText ? <Text style={[T71, { color }]}>{value || placeholder}</Text> : value}

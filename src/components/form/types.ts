@@ -17,6 +17,7 @@ export type FormFieldProps<Value> = {
   isError?: boolean;
   errorMessage?: string;
   textColor?: string;
+  borderColor?: string;
   /** Of the box alone. */
   inputStyle?: StyleProp<ViewStyle>;
   customContainerStyle?: StyleProp<ViewStyle>;

@@ -6,13 +6,14 @@ import {
 import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fieldComponents';
 import type { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import type { ProfileForm } from '@/community/components/profileEditor/useProfileForm';
+import { hasMatchmaking } from '@/community/matchmakingSelectors';
 import { nameOf, type ProfileFormValues } from '@/community/profileFields';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { GREY_500 } from '@/foundation/theme/colors';
-import { deriveInputBgColor } from '@/foundation/theme/colorTools';
+import { GREY_500, OFF_WHITE_100, OFF_WHITE_600 } from '@/foundation/theme/colors';
+import { deriveInputBgColor, mixWithWhite } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Props = {
@@ -43,6 +44,8 @@ export function ProfileField({ field, form, hold, focusOn }: Props) {
     colorMode,
     backgroundColor: colors.backgroundSkinColor,
   });
+  const isMatched = useStoreSelector(hasMatchmaking);
+  const light = isMatched ? mixWithWhite(colors.backgroundSkinColor, 0.5) : OFF_WHITE_100;
   const inset = field.allowHide ? VISIBILITY_WIDTH : 0;
   return (
     <View ref={(view) => hold(name, view)}>
@@ -65,6 +68,7 @@ export function ProfileField({ field, form, hold, focusOn }: Props) {
         errorMessage={fault}
         textColor={isHidden ? GREY_500 : colors.mainTextColor}
         colorMode={colorMode}
+        borderColor={colorMode === 'dark' ? light : OFF_WHITE_600}
         inputStyle={field.type === 'bool' ? { paddingRight: inset } : { backgroundColor }}
       />
     </View>
