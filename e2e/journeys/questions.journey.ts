@@ -3,7 +3,7 @@ import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
-import { openListed } from '../helpers/openListed';
+import { findListed, openListed, openShown } from '../helpers/openListed';
 
 const SESSION = 770004;
 const QUESTION = 'Do whales mind <b>ferries</b>? 🐋';
@@ -12,9 +12,12 @@ type Asked = { id: string; text: string; status: string; voteCount: number };
 const allAsked = (platform: Control): Promise<Asked[]> =>
   platform.ask('GET', `questions?sessionId=${SESSION}`);
 
+const start = (platform: Control) =>
+  platform.ask('PATCH', `sessions/${SESSION}`, { startsInMinutes: -5, lengthMinutes: 60 });
+
 /** Opens the session as it runs, on the phone of somebody. */
 async function listen(app: AppInBrowser, platform: Control, email?: string) {
-  await platform.ask('PATCH', `sessions/${SESSION}`, { startsInMinutes: -5, lengthMinutes: 60 });
+  await start(platform);
   await app.followEvent(email);
   await openListed(app, platform.running.platform.world.sessions[SESSION].session);
   await app.sees('Latest questions');
@@ -58,6 +61,22 @@ journey('a question outlives whatever happens until everybody reads it', async (
   await app.page.getByRole('button', { name: `Vote: ${QUESTION}` }).waitFor();
   await app.picture('question');
 });
+
+journey(
+  'the questions come once calls get through, though the device was online',
+  async ({ app, platform }) => {
+    const { session } = platform.running.platform.world.sessions[SESSION];
+    await start(platform);
+    await app.followEvent();
+    await app.open();
+    await findListed(app, session);
+    await platform.ask('POST', 'rules', { path: `/sessions/${SESSION}`, cut: true });
+    await openShown(app, session);
+    await app.page.waitForTimeout(3000);
+    await platform.ask('DELETE', 'rules');
+    await app.sees('Latest questions');
+  },
+);
 
 journey('a vote counts once, and goes back when it is refused', async ({ app, platform }) => {
   const asked = { sessionId: SESSION, from: 'priya@example.com', text: QUESTION };

@@ -34,8 +34,8 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   const navigation = useAppNavigation();
   const status = useSessionStatus(session);
   const isDrawn = useIsDrawn();
-  const { pull, refreshedAt } = useSessionRefresh(session.id, isDrawn);
-  const hasQnA = useSessionQnA(session, isDrawn ? status : undefined, refreshedAt);
+  const pull = useSessionRefresh(session.id, isDrawn);
+  const hasQnA = useSessionQnA(session, isDrawn ? status : undefined);
   const [isLoadingLatestQuestion, setIsLoading] = useState(true);
   useSessionVisit(session, isDrawn);
 

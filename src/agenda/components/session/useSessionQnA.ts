@@ -7,18 +7,15 @@ import { useBackOnlineAt } from '@/foundation/hooks/useBackOnlineAt';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-/** Whether the stage takes questions now. Tries again once the device or the session is back. */
-export function useSessionQnA(
-  session: DecoratedSession,
-  status: SessionStatus | undefined,
-  refreshedAt: number,
-) {
+/** Whether the stage takes questions now. Tries again whenever the device or the session is back. */
+export function useSessionQnA(session: DecoratedSession, status?: SessionStatus) {
   const { colors } = useTheme();
   const eventId = useStoreSelector(eventIdSelector);
   const connectedAt = useBackOnlineAt();
+  const refreshes = useStoreSelector(({ answers }) => answers.to.session?.came ?? 0);
   return useQnA(
     Boolean(status && session.qna?.enable && isOpenNow(session, status)),
     { eventId, qnaSessionId: session.id, colors },
-    Math.max(refreshedAt, connectedAt),
+    connectedAt + refreshes,
   );
 }

@@ -16,7 +16,6 @@ export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
   const [isPulled, setIsPulled] = useState(false);
-  const [refreshedAt, setRefreshedAt] = useState(0);
 
   const refresh = useCallback(async () => {
     await Promise.all([
@@ -24,7 +23,6 @@ export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
       dispatch(getSessionRating({ eventId, sessionId })),
       dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
     ]);
-    setRefreshedAt(Date.now());
   }, [dispatch, eventId, sessionId]);
   useFocusEffect(
     useCallback(() => {
@@ -37,5 +35,5 @@ export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
     await refresh();
     setIsPulled(false);
   }
-  return { refreshedAt, pull: { refreshing: isPulled, onRefresh } };
+  return { refreshing: isPulled, onRefresh };
 }
