@@ -207,15 +207,34 @@ test.each([
   expect(mockService.asked).toBe(asked);
 });
 
-test('where no connection opens, each look shows what is new, and reads it', async () => {
+test('where no connection opens, the chat asks now and then for what is new', async () => {
+  const members = [person('1')];
+  const talk = { type: 'session' as const, id: 'busy', members, unreadCount: 0 };
+  mockService.channels.push(talk);
   const chat = await restart();
   connect(false);
-  open(chat);
+  await Promise.all([chat.followSession(['busy']), settled()]);
+  const leave = open(chat);
   await settled();
-  mockService.messages.push(by('2', 'new'));
-  await Promise.all([chat.keepUp(place), settled()]);
+  const write = async (id: string) => {
+    const lastMessage = by('2', id);
+    mockService.messages.push(lastMessage);
+    const { channels } = mockService;
+    mockService.channels = channels.map((one) => ({ ...one, lastMessage, unreadCount: 1 }));
+    told.length = 0;
+    await jest.advanceTimersByTimeAsync(20_000);
+  };
+
+  await write('new');
   expect(textsShown(chat)).toEqual(['new', 'hello']);
   expect(mockService.read.at(-1)).toEqual(['hello', 'new']);
+
+  leave();
+  await write('newer');
+  expect(Object.fromEntries(told)).toMatchObject({
+    UNREAD_CONVERSATIONS: { unreadConversations: true },
+    SESSION_CHAT_CHANNELS_UPDATE: { messageId: 'newer' },
+  });
 });
 
 test('messages that can’t be reached are not read', async () => {

@@ -13,10 +13,13 @@ import { Outbox } from '@/chatModule/services/outbox';
 import { ReadMarks } from '@/chatModule/services/readMarks';
 import { Room } from '@/chatModule/services/room';
 import { SessionCards } from '@/chatModule/services/sessionCards';
+import { whenShown } from '@/foundation/utilities/whenShown';
 import type { ChannelMessage, ChannelRef, ChatEvent } from '@/platform/chatClient/types';
 
 /** Milliseconds in which what comes in gathers: a busy channel is drawn a few times a second. */
 const GATHERING = 150;
+/** Milliseconds. */
+const POLL = 15_000;
 /** What the device keeps: the last messages of the places in which somebody wrote last. */
 const KEPT = { places: 20, messages: 30 };
 
@@ -36,7 +39,7 @@ export class EventChat {
    * Where nothing is missing: what was asked for since the connection is open, which has told of all
    * that came after. Each connection begins anew, and without one nobody can tell.
    */
-  private complete?: Set<Room | Conversations>;
+  private complete?: Set<Room | Conversations | SessionCards>;
   private came: ChatEvent[] = [];
   private timer?: ReturnType<typeof setTimeout>;
   private stopListening?: () => void;
@@ -65,7 +68,20 @@ export class EventChat {
   }
 
   listen() {
-    this.stopListening ??= this.access.listen((event) => this.take(event));
+    if (this.stopListening) return;
+    this.stopListening = this.access.listen((event) => this.take(event));
+    this.keepAsking();
+  }
+
+  /** Some networks let no connection through that would tell of what is new. */
+  private async keepAsking() {
+    const { stopListening } = this;
+    for (;;) {
+      await new Promise((resolve) => setTimeout(resolve, POLL));
+      await whenShown();
+      if (this.stopListening !== stopListening) return;
+      await this.catchUp();
+    }
   }
 
   rest() {
@@ -152,10 +168,12 @@ export class EventChat {
 
   /** From then on the page of their session hears of them. */
   async followSession(ids: string[]) {
+    const { complete } = this;
     this.followed = ids;
     const channels = await Promise.all(ids.map((id) => this.access.watch({ type: 'session', id })));
     if (this.followed !== ids) return;
     this.cards.show(channels);
+    complete?.add(this.cards);
     this.readInSight();
   }
 
@@ -209,7 +227,9 @@ export class EventChat {
   private take(event: ChatEvent) {
     if (event.type === 'connection') {
       this.complete = event.isOpen ? new Set() : undefined;
-      if (event.isOpen) this.catchUp();
+      if (!event.isOpen) return;
+      this.outbox.send();
+      this.catchUp();
       return;
     }
     this.came.push(event);
@@ -221,12 +241,15 @@ export class EventChat {
     }, GATHERING);
   }
 
-  /** Sends what waits, and asks for what was missed. */
-  private catchUp() {
-    this.outbox.send();
-    this.refreshConversations();
-    if (isOnSessionPage()) this.followSession(this.followed).catch(report);
-    for (const room of this.rooms.values()) if (room.state.isFollowed()) room.refresh();
+  /** Asks for what may be missing of all that is shown somewhere. */
+  private async catchUp() {
+    const isMissing = (one: Room | SessionCards) => !this.complete?.has(one);
+    const rooms = [...this.rooms.values()].filter(({ state }) => state.isFollowed());
+    await Promise.all([
+      this.keepUp(),
+      isOnSessionPage() && isMissing(this.cards) && this.followSession(this.followed).catch(report),
+      ...rooms.filter(isMissing).map((room) => room.refresh()),
+    ]);
   }
 
   private hearOf(event: ChatEvent) {
