@@ -1,3 +1,4 @@
+import { storeWith } from 'tests/storeWith';
 import {
   addToEventGroupLoginCreds,
   clearCreds,
@@ -25,7 +26,8 @@ const signInTo = (group: number) =>
 let dispatched: string[];
 beforeEach(async () => {
   dispatched = [];
-  holdStore({ dispatch: ({ type }: { type: string }) => dispatched.push(type) } as never);
+  const dispatch = ({ type }: { type: string }) => dispatched.push(type);
+  holdStore({ ...storeWith(), dispatch } as never);
   await SecureStorage.cleanAllStorages();
   jest.mocked(onError).mockClear();
 });

@@ -68,12 +68,22 @@ export const getEventGroupTokensFromStorage = (
   eventGroupId: GroupId,
 ): Promise<EventGroupLogin | undefined> => groupLogins.get(eventGroupId);
 
-export const getCurrentEventGroupId = (): Promise<string | undefined> =>
+/** The group of the held event; without one, that which the person was in last. */
+export const getCurrentEventGroupId = async (): Promise<string | undefined> =>
+  getStore()?.getState().eventData.eventGroupId ||
   reporting(reportStorage, () => readCredentialItem(AppConfig.currentEventGroup));
 
-/** The login to the current event group, if there is one. */
+/**
+ * The group in whose name calls go out: the current one. Before the first event it is any of the
+ * person's, since all that can be asked for then belongs to their account.
+ */
+export const getCallingGroupId = async (): Promise<GroupId | undefined> =>
+  (await getCurrentEventGroupId()) ||
+  getStore()?.getState().eventGroups.eventGroups.at(0)?.configId;
+
+/** The login with which calls go out, if there is one. */
 export async function getCurrentLogin() {
-  const eventGroupId = await getCurrentEventGroupId();
+  const eventGroupId = await getCallingGroupId();
   return eventGroupId ? getEventGroupTokensFromStorage(eventGroupId) : undefined;
 }
 

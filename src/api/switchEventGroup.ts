@@ -3,16 +3,14 @@ import { getEventGroupTokensFromStorage, setCurrentEventGroupId } from '@/api/cr
 import { CLEAN_STORE } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 
-/** Makes the person's stored login to a group the current one. A failure changes nothing. */
-export async function takeUpLogin(eventGroupId: number | string) {
+/**
+ * Makes the person's stored login to a group the current one, and everything read from the store
+ * before is gone after. A failure changes nothing.
+ */
+export async function switchEventGroup(eventGroupId: number | string) {
   const login = await getEventGroupTokensFromStorage(eventGroupId);
   if (!login) throw new Error('There is no login to this event group');
   await setCurrentEventGroupId(eventGroupId);
   updateConnectionInstance(login.access_token);
-}
-
-/** The same, and everything read from the store before is gone after. */
-export async function switchEventGroup(eventGroupId: number | string) {
-  await takeUpLogin(eventGroupId);
   getStore()?.dispatch({ type: CLEAN_STORE });
 }

@@ -4,17 +4,20 @@ import { storeWith } from 'tests/storeWith';
 import { forgetBearers } from '@/api/clients';
 import {
   addToEventGroupLoginCreds,
+  deleteCredentials,
   getCurrentLogin,
   getVerificationTokensByEmailFromStorage,
   saveVerificationTokens,
+  setCurrentEmail,
 } from '@/api/credentials';
 import { getAssociatedSpaceAndEvents } from '@/api/endpoints/eventGroups';
-import { getUserProfile } from '@/api/endpoints/profiles';
-import { takeUpLogin } from '@/api/switchEventGroup';
+import { getUserProfile, getUserSettings } from '@/api/endpoints/profiles';
+import { switchEventGroup } from '@/api/switchEventGroup';
 import { refreshTokenRequest } from '@/api/tokenRefresh';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { SecureStorage } from '@/foundation/storage/secureStorage';
+import { GET_EVENT_GROUPS_ONLINE } from '@/foundation/store/actionTypes';
 
 const platform = localPlatform();
 const { countOf } = signedIn(platform);
@@ -114,7 +117,39 @@ test('a renewal in the group that was left does not stand in for one in the next
   await addToEventGroupLoginCreds({ access_token: 'old' }, ANNA, null, 12);
   await answerWith(`${TOKENS}?event_group=7`, { delayMs: 300 });
   const left = refreshTokenRequest();
-  await takeUpLogin(12);
+  await switchEventGroup(12);
   await expect(getUserProfile()).resolves.toMatchObject({ primaryEmail: ANNA });
   await left;
+});
+
+describe('before the first event, calls take a login to one of the person’s groups', () => {
+  beforeEach(async () => {
+    const grant = await getVerificationTokensByEmailFromStorage(ANNA);
+    if (!grant) throw new Error('no grant');
+    await deleteCredentials(undefined, false);
+    await saveVerificationTokens(grant, ANNA);
+    await setCurrentEmail(ANNA);
+    const eventGroups = await getAssociatedSpaceAndEvents();
+    store.dispatch({ type: GET_EVENT_GROUPS_ONLINE, payload: { eventGroups } });
+  });
+
+  test('which is made for them, kept, and renewed', async () => {
+    await expect(getUserSettings()).resolves.toHaveProperty('notificationsPush');
+    forgetBearers(); // the next start
+    await getUserSettings();
+    expect(await countOf('POST', grant('user_event_group'))).toBe(1);
+
+    await platform.lever('POST /_test/tokens/expire', { kind: 'group' });
+    await expect(getUserSettings()).resolves.toHaveProperty('notificationsPush');
+  });
+
+  test('whose refusal signs nobody out', async () => {
+    await getUserSettings();
+    for (const kind of ['group', 'refresh'])
+      await platform.lever('POST /_test/tokens/expire', { kind });
+    await answerWith(grant('user_event_group'), { status: 401 });
+    await expect(getUserSettings()).rejects.toThrow('401');
+    expect(await getCurrentEmail()).toBe(ANNA);
+    expect(isToldToSignIn()).toBe(false);
+  });
 });

@@ -1,6 +1,7 @@
 import { updateConnectionInstance, updateVerificationConnectionInstance } from '@/api/clients';
 import {
   addToEventGroupLoginCreds,
+  getCallingGroupId,
   getCurrentEventGroupId,
   getEventGroupTokensFromStorage,
   getVerificationTokensByEmailFromStorage,
@@ -91,21 +92,21 @@ async function renewGroupLogin(id: number | string) {
   const held = await getEventGroupTokensFromStorage(id);
   if (!email || (await getCurrentEmail()) !== email) return null;
   if (held?.access_token !== login?.access_token) return null;
-  const isCurrent = isSameId(await getCurrentEventGroupId(), id);
   if (tokens) {
-    if (isCurrent) updateConnectionInstance(tokens.access_token);
+    const isCalling = isSameId(await getCallingGroupId(), id);
+    if (isCalling) updateConnectionInstance(tokens.access_token);
     await addToEventGroupLoginCreds({ ...login, ...tokens }, email, login?.password ?? null, id);
-  } else if (login && isCurrent) await signOutRefused();
+  } else if (login && isSameId(await getCurrentEventGroupId(), id)) await signOutRefused();
   return tokens;
 }
 
 /**
- * Renews the login to an event group, by default to the current one. Never fails: the refused call
+ * Renews the login to an event group, by default to that of calls. Never fails: the refused call
  * goes out again in any case, and its own failure tells what is wrong.
  */
 export async function refreshTokenRequest(eventGroupId?: number | string) {
   try {
-    const id = eventGroupId ?? (await getCurrentEventGroupId());
+    const id = eventGroupId ?? (await getCallingGroupId());
     return id ? await shared(`group ${id}`, () => renewGroupLogin(id)) : null;
   } catch {
     return null;

@@ -1,7 +1,6 @@
 import { getSignedInEmail, getVerificationTokensByEmail } from '@/api/credentials';
 import { statusOf } from '@/api/failures';
 import { goToMyEvents } from '@/events/actions';
-import { returnToHeldGroup } from '@/events/services/currentGroup';
 import { leadBack } from '@/events/services/enterEvent';
 import { onError } from '@/foundation/errors/onError';
 import { sendLog } from '@/foundation/logging/clientLog';
@@ -29,7 +28,6 @@ async function isSignedIn() {
 export async function handleSilentSignIn(isOnline: boolean, navigation: RootNavigation) {
   try {
     if (!(await isSignedIn())) return leadToLogin(navigation);
-    await getStore()?.dispatch(returnToHeldGroup());
     if (!isOnline) getStore()?.dispatch(leadBack(navigation));
     else getStore()?.dispatch(goToMyEvents(navigation, { callerContext: 'handleSilentSignIn' }));
   } catch (error) {

@@ -4,14 +4,13 @@ import { localPlatform } from 'tests/localPlatform';
 import { navigation } from 'tests/onScreen';
 import { PROFILE, signedIn, TOKENS } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
-import { instance } from '@/api/clients';
-import { getCurrentEventGroupId, getCurrentLogin } from '@/api/credentials';
+import { forgetBearers, instance } from '@/api/clients';
+import { getCurrentEventGroupId, getCurrentLogin, setCurrentEventGroupId } from '@/api/credentials';
+import { getUserProfile } from '@/api/endpoints/profiles';
 import { getEventGroupSettings } from '@/api/groupSettings';
 import { Event } from '@/api/records/events';
-import { takeUpLogin } from '@/api/switchEventGroup';
 import * as v from '@/api/valibot';
 import { goToEvent } from '@/events/actions';
-import { returnToHeldGroup } from '@/events/services/currentGroup';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
 import { askAgain } from '@/foundation/event/forOpenEvent';
 
@@ -97,8 +96,9 @@ test('a login to another group is renewed on the way there, and its refusal cost
 
 test('a kill between the writing of the group and of the state ends in the held event’s group', async () => {
   await choose(12, 121);
-  await takeUpLogin(7);
-  await store.dispatch(returnToHeldGroup());
+  await setCurrentEventGroupId(7);
+  forgetBearers();
+  await getUserProfile();
   await expectToBeIn(12, 121);
 });
 
