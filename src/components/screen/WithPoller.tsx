@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 
 type Props = {
-  /** Reports its own failures: they don't stop the polling. */
+  /** Its failures don't stop the polling. */
   apiCall: () => unknown;
   /** Milliseconds from the end of a call to the next. */
   delay?: number;

@@ -1,11 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { playAppStates } from 'tests/appState';
+import { onError } from '@/foundation/errors/onError';
 import { useDebounce } from '@/foundation/hooks/useDebounce';
 import { useInterval } from '@/foundation/hooks/useInterval';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { useTimeout } from '@/foundation/hooks/useTimeout';
 
-beforeEach(() => jest.useFakeTimers({ now: 0 }));
+jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  jest.mocked(onError).mockClear();
+});
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const takes = (duration: number) => () =>
@@ -27,10 +33,11 @@ describe('useRecursiveTimeout', () => {
       what: 'one that fails',
       work: () => Promise.reject(new Error('no answer')),
       delay: 3000,
+      reports: 2,
       starts: [3000, 6000],
     },
     { what: 'no delay', work: takes(0), delay: null, immediate: true, starts: [] },
-  ])('$what starts at $starts', async ({ work, delay, immediate, starts }) => {
+  ])('$what starts at $starts', async ({ work, delay, immediate, starts, reports = 0 }) => {
     const started: number[] = [];
     const screen = renderHook(() =>
       useRecursiveTimeout(
@@ -44,6 +51,7 @@ describe('useRecursiveTimeout', () => {
     );
     await pass(7500);
     expect(started).toEqual(starts);
+    expect(onError).toHaveBeenCalledTimes(reports);
 
     screen.unmount(); // in the middle of a call, in the first two rows
     await pass(9000);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { onError } from '@/foundation/errors/onError';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { whenShown } from '@/foundation/utilities/whenShown';
 
@@ -7,7 +8,7 @@ type Timer = ReturnType<typeof setTimeout>;
 /**
  * Calls again and again, `delay` ms after the end of the call before, so that calls never overlap.
  * No delay, no calls. With `immediate` the first one comes at once. While nobody can see the app, the
- * next call waits. A callback that fails reports that itself; the next call comes all the same.
+ * next call waits. It comes all the same after one that failed.
  * Returns a function that cancels the pending call.
  */
 export function useRecursiveTimeout(
@@ -31,7 +32,9 @@ export function useRecursiveTimeout(
       if (isStopped) return;
       try {
         await latest.current();
-      } catch {}
+      } catch (error) {
+        onError({ error });
+      }
       if (!isStopped) schedule();
     }
 
