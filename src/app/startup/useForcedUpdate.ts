@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { clearCreds } from '@/api/credentials';
 import { getForceUpdateInfo } from '@/api/endpoints/appVersion';
 import type { ForceUpdateInfo } from '@/api/records/appVersion';
 import { openUpdate } from '@/app/openStorePage';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
+import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { onError } from '@/foundation/errors/onError';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import {
@@ -24,33 +26,34 @@ export const setAppLevelLoginTicketIdStatus = (isEnabled: boolean): StoreAction 
 
 const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < appVersion;
 
-/** The answer of the server about this version of the app, once for each start. */
-async function askForUpdate(navigation: RootNavigation): Promise<ForceUpdateInfo | undefined> {
+/** Milliseconds until a lost answer is asked for again. */
+const PAUSE = 10_000;
+
+/** What the server says of this version of the app. Null when it says nothing, not even later. */
+async function askForUpdate(navigation: RootNavigation) {
+  if (!(await networkValidator())) return undefined;
   try {
-    if (!(await networkValidator())) return undefined;
     const data = await getForceUpdateInfo();
-    if (!data) return undefined;
+    if (!data) return null;
     if (data.releaseDate && (await clearCreds(data.releaseDate))) goToLogin(navigation);
     if (isTooOld(data)) getStore()?.dispatch(hideOverAppLoader());
     getStore()?.dispatch(setAppLevelLoginTicketIdStatus(data.appLevelLoginTicketIdEnabled));
     return data;
   } catch (error) {
     onError({ error });
-    return undefined;
+    return mayComeLater(error) ? undefined : null;
   }
 }
 
-/** What the update dialog shows, if it has to. */
+/** What the update dialog shows, if it has to. Asked once for each start, until the answer comes. */
 export function useForcedUpdate(navigation: RootNavigation) {
-  const [answer, setAnswer] = useState<ForceUpdateInfo>();
-
-  useEffect(() => {
-    askForUpdate(navigation).then(setAnswer);
-  }, [navigation]);
+  const [answer, setAnswer] = useState<ForceUpdateInfo | null>();
+  const ask = async () => setAnswer(await askForUpdate(navigation));
+  useRecursiveTimeout(ask, answer === undefined ? PAUSE : null, true);
 
   return {
-    showForceUpdate: answer !== undefined && isTooOld(answer),
-    texts: answer,
+    showForceUpdate: Boolean(answer && isTooOld(answer)),
+    texts: answer ?? undefined,
     onAccept: openUpdate,
   };
 }
