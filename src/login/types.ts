@@ -18,8 +18,6 @@ export type LoginAttempt = {
   verificationType: VerificationType;
   email: string;
   ticketId?: string;
-  /** The next one is another story, and perhaps another person's. */
-  hasLedIn?: true;
 };
 
 /** What was typed to sign in, and how that goes. */

@@ -140,6 +140,28 @@ test('the next person finds nothing of the last one', () => {
   ]);
 });
 
+test('of sign-ins all is known but for ticket numbers once in, and nothing of the last person', () => {
+  const attempt = (email: string, ticketId?: string) => ({
+    type: 'APP_LEVEL_LOGIN_ATTEMPT',
+    payload: { email, ticketId, verificationType: 'TICKET_ID_CONFIRMATION' },
+  });
+  const isIn = { type: 'AUTHORIZE_TO_MY_EVENTS' };
+  const signIn = (payload: string) => ({ type: SET_CURRENT_EMAIL, payload });
+  const triesAfter = (...actions: { type: string }[]) =>
+    actions
+      .reduce(RootReducer, initial as RootState)
+      .failedLoginAttempts.failedLoginAttempts.map(({ email, ticketId }) => [email, ticketId]);
+
+  const anna = [attempt('anna', '12'), attempt('anna', '34'), signIn('anna')];
+  const ben = [{ type: CLEAN_STORE }, attempt('ben', '56')];
+  expect(triesAfter(...anna)).toEqual([
+    ['anna', '34'],
+    ['anna', '12'],
+  ]);
+  expect(triesAfter(...anna, isIn, ...ben)).toEqual([['ben', '56'], ['anna'], ['anna']]);
+  expect(triesAfter(...anna, isIn, ...ben, signIn('ben'))).toEqual([['ben', '56']]);
+});
+
 test("an organiser's app keeps its group over a logout", () => {
   const build = jest.replaceProperty(WhiteLabelConfig, 'isWL', true);
   expect(RootReducer(used, { type: CLEAN_STORE }).eventGroupConfig).toBe(used.eventGroupConfig);

@@ -122,6 +122,7 @@ const keptAfterReset = (state: State): Partial<State> => ({
 /** What the next person finds: the app as it stands, with nothing in it of the last one. */
 function keptForNext(state: State): Partial<State> {
   const { appLevelLogin, appLoading, featuresFlags, popup, typed } = state;
+  const { failedLoginAttempts: attempts } = state.failedLoginAttempts;
   const { appLevelEmail } = appLevelLogin; // the next one's, unless the last one has just left
   return {
     ...keptAfterReset(state),
@@ -131,6 +132,9 @@ function keptForNext(state: State): Partial<State> {
       appLevelEmail: appLevelEmail === typed.author ? '' : appLevelEmail,
       appLevelTicketId: '',
       submittedEmail: undefined,
+    },
+    failedLoginAttempts: {
+      failedLoginAttempts: attempts.filter(({ email }) => email !== typed.author),
     },
     featuresFlags,
     popup,

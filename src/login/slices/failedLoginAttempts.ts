@@ -11,16 +11,14 @@ export function failedLoginAttemptsReducer(
   state = initialState,
   { type, payload }: StoreAction,
 ): FailedLoginAttemptsState {
-  const [last, ...earlier] = state.failedLoginAttempts;
+  const { failedLoginAttempts: attempts } = state;
   switch (type) {
-    case APP_LEVEL_LOGIN_ATTEMPT: {
-      const attempt: LoginAttempt = { time: new Date().toUTCString(), ...payload };
-      const { failedLoginAttempts } = last?.hasLedIn ? initialState : state;
-      return { failedLoginAttempts: [attempt, ...failedLoginAttempts] };
-    }
+    case APP_LEVEL_LOGIN_ATTEMPT:
+      return { failedLoginAttempts: [{ time: new Date().toUTCString(), ...payload }, ...attempts] };
     case AUTHORIZE_TO_MY_EVENTS:
-      if (!last || last.hasLedIn) return state;
-      return { failedLoginAttempts: [{ ...last, hasLedIn: true }, ...earlier] };
+      // Whoever reads them later, in a mail to the support team, could sign in with them.
+      if (!attempts.some(({ ticketId }) => ticketId)) return state;
+      return { failedLoginAttempts: attempts.map(({ ticketId: _, ...attempt }) => attempt) };
     default:
       return state;
   }
