@@ -23,15 +23,17 @@ function listenTo(app: AppInBrowser, platform: Control) {
     },
     async checkFor(...known: string[]) {
       const { log, devices } = platform.running.platform.world;
-      told += JSON.stringify([log, await app.storage.plain()]);
+      const stored = JSON.stringify(await app.storage.plain());
+      told += stored + JSON.stringify(log);
       const items = ['verificationTokenKey', 'tarvoloData'].map((name) => app.storage.secret(name));
       const tokens = (await Promise.all(items)).flatMap((item) =>
         textsIn(JSON.parse(item || '{}')),
       );
       const ofDevices = devices.flatMap(({ name, secret }) => [name, secret]);
-      const secrets = [EMAIL, encodeURIComponent(EMAIL), ...known, ...ofDevices, ...tokens];
+      const secrets = [...known, ...ofDevices, ...tokens];
       const found = secrets.filter((secret) => secret.length > 8 && told.includes(secret));
       assert.deepEqual(found, []);
+      assert.doesNotMatch(stored, /anna(@|%40)example/); // the services may know an address
     },
   };
 }
@@ -62,7 +64,7 @@ journey('signing in tells nobody with what', async ({ app, platform }) => {
   await checkFor(mail.token);
 });
 
-journey('following an event tells nobody who does, by address', async ({ app, platform }) => {
+journey('following an event tells no secret', async ({ app, platform }) => {
   const { noteRecords, checkFor } = listenTo(app, platform);
   await app.followEvent(EMAIL);
   await platform.ask('POST', 'rules', { path: '/api/v2/mobileApp/mobileAppVersion', status: 500 });

@@ -13,9 +13,9 @@ export const AppSettingUpdatedMiddleware: Middleware = () => (next) => (action) 
     }
   }
   if (isAction(action, USER_PROFILE_ONLINE)) {
-    const { id, firstName = '', lastName = '' } = action.payload.data;
+    const { id, primaryEmail: email = '', firstName = '', lastName = '' } = action.payload.data;
     if (id) {
-      updateTrackingGroupAndUserProperties({ userId: id, firstName, lastName });
+      updateTrackingGroupAndUserProperties({ userId: id, email, firstName, lastName });
     }
   }
   return result;

@@ -26,18 +26,20 @@ beforeEach(() => {
   jest.mocked(crashReporting.setAttributes).mockClear();
 });
 
-test('the services know who uses the app, but neither address nor ticket numbers', () => {
+test('the services know who uses the app, but no ticket numbers', () => {
   startWith(anna);
   expect(crashReporting.setAttributes).toHaveBeenCalledWith({
     userId: '12',
     firstName: 'Anna',
     lastName: 'Lee',
+    primaryEmail: 'anna@example.com',
     eventId: '77',
     tickets: '…004,…005',
   });
   expect(heard).toContainEqual(['analytics.setUserId', '12']);
-  expect(heard).toContainEqual(['monitoring.setUser', { id: '12', name: 'Anna Lee' }]);
-  expect(JSON.stringify(heard)).not.toContain('anna@');
+  const { primaryEmail: email } = anna;
+  expect(heard).toContainEqual(['monitoring.setUser', { id: '12', name: 'Anna Lee', email }]);
+  expect(JSON.stringify(heard)).not.toContain('1002003');
 });
 
 test('nobody is made up before a person is known', () => {

@@ -8,7 +8,7 @@ import { monitoring } from '@/platform/monitoring';
 /** A ticket's number signs in whoever knows the address too: its end will do. */
 const endOf = (ticket: { id: number | string }) => `…${String(ticket.id).slice(-3)}`;
 
-/** Keeps the outside services informed of who uses the app, and at which event, but not of addresses. */
+/** Keeps the outside services informed of who uses the app, and at which event. */
 export function SetupSessionIdentityForTrackingSystems() {
   const firstName = useStoreSelector((state) => state.userProfile.firstName);
   const lastName = useStoreSelector((state) => state.userProfile.lastName);
@@ -19,27 +19,29 @@ export function SetupSessionIdentityForTrackingSystems() {
     .map(endOf)
     .join(',');
 
-  const { id: userId = 0, company = '' } = profile;
+  const { id: userId = 0, primaryEmail = '', company = '' } = profile;
   const eventId = event.id ? String(event.id) : '';
 
   useEffect(() => {
     if (!userId) return;
     const id = String(userId);
-    const identity = { userId: id, firstName, lastName, eventId, tickets };
+    const identity = { userId: id, firstName, lastName, primaryEmail, eventId, tickets };
     setCrashlyticsAttributes(identity).catch(() => {});
     analytics.setUserId(id);
     analytics.setUserProperties({
       user_first_name: firstName,
       user_last_name: lastName,
+      user_email: primaryEmail,
       event_id: eventId,
     });
-    monitoring.setUser({ id, name: `${firstName} ${lastName}` });
-  }, [userId, firstName, lastName, eventId, tickets]);
+    monitoring.setUser({ id, name: `${firstName} ${lastName}`, email: primaryEmail });
+  }, [userId, firstName, lastName, primaryEmail, eventId, tickets]);
 
   useEffect(() => {
     if (!userId) return;
-    snowplowTracking.setContext('user', { id: userId, firstName, lastName, company });
-  }, [userId, firstName, lastName, company]);
+    const user = { id: userId, primaryEmail, firstName, lastName, company };
+    snowplowTracking.setContext('user', user);
+  }, [userId, primaryEmail, firstName, lastName, company]);
 
   const { id, created, startDate, endDate, timezone, name } = event;
   useEffect(() => {

@@ -81,9 +81,9 @@ const readers: Record<ContextName, (record: Fields) => Fields> = {
     time_zone: timezone,
     name,
   }),
-  user: ({ id, firstName, lastName, company }) => ({
+  user: ({ id, primaryEmail, firstName, lastName, company }) => ({
     id: asText(id),
-    email: '', // the schema asks for it, and nobody there needs it
+    email: primaryEmail,
     name_first: firstName,
     name_last: lastName,
     company_name: asText(company),

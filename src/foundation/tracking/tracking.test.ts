@@ -1,4 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { heard } from 'tests/platform/telemetry';
+import { AppConfig } from '@/foundation/configuration/appConfig';
+import { writeCredentialItem } from '@/foundation/storage/credentialItems';
 import snowplowTracking from '@/foundation/tracking/collector';
 import {
   buttonClickTypes,
@@ -114,14 +117,19 @@ test.each([
   expect(Object.values(firebaseParameters() as object)).not.toContain('undefined');
 });
 
-test('nobody hears with what a person signs in', () => {
-  const attempt = { email: 'anna@example.com', ticketId: '1002003004' };
+test('the services hear who signs in, but not with what', async () => {
+  await writeCredentialItem(AppConfig.currentEmailKey, 'anna@example.com');
+  trackPageView(loginTrackingActions.troubleshootPage, 'LoginFlow');
+  await waitFor(() => expect(firebaseParameters()).toMatchObject({ email: 'anna@example.com' }));
+
+  const attempt = { email: 'ben@example.com', ticketId: '1002003004' };
   const link = { eventId: '77', token: 'link-token', hasDeepLink: true };
   trackEvent(loginTrackingActions.deepLinkMismatch, 'LoginFlow', {}, { ...attempt, ...link });
 
-  expect(firebaseParameters()).toMatchObject({ hasDeepLink: 'true' });
+  await waitFor(() => expect(firebaseParameters()).toMatchObject({ hasDeepLink: 'true' }));
+  expect(firebaseParameters()).toMatchObject({ email: 'ben@example.com' });
   expect(callsAndNames()).toContain('productAnalytics.track deep_link_mismatch');
-  expect(JSON.stringify(heard)).not.toMatch(/anna@|1002003004|link-token/);
+  expect(JSON.stringify(heard)).not.toMatch(/1002003004|link-token/);
 });
 
 test('a service that fails stops neither the caller nor the other services', () => {

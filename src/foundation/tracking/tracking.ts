@@ -1,8 +1,9 @@
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { SECRET_NAMES, TICKET_IN_PATH } from '@/foundation/logging/masks';
+import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import { translateToSnowPlowAction } from '@/foundation/tracking/collectorPageViews';
 import { setCrashlyticsAttributes } from '@/foundation/tracking/crashReporting';
-import { flippedWhiteListActionsForMixpanel } from '@/foundation/tracking/tables';
+import { flippedWhiteListActionsForMixpanel, trackingTypes } from '@/foundation/tracking/tables';
 import {
   type Fields,
   lacksSubject,
@@ -100,8 +101,7 @@ type Action = [
   subject?: object | null,
 ];
 
-/** Tells the analytics services of an action what its type calls for. */
-const sendToTrackingSystemsSwitcher = quietly((...[name, type, event, subject]: Action) => {
+const sendToTrackingSystems = quietly((...[name, type, event, subject]: Action) => {
   const properties = propertiesOf({ name, type, event, subject });
   if (!properties) return;
   sendToMixpanel(name, properties);
@@ -109,6 +109,14 @@ const sendToTrackingSystemsSwitcher = quietly((...[name, type, event, subject]: 
   sendViewToInstana(name);
   sendCustomEventToInstana(name, properties);
 });
+
+/** Tells the analytics services of an action what its type calls for; of a sign-in also who is in. */
+async function sendToTrackingSystemsSwitcher(...action: Action) {
+  const [name, type, event, subject] = action;
+  if (type !== trackingTypes.loginFlow) return sendToTrackingSystems(...action);
+  const email = await getCurrentEmail();
+  sendToTrackingSystems(name, type, event, { email, ...subject });
+}
 
 const logScreenView = quietly((name: string, type?: TrackingType) =>
   analytics.logEvent('screen_view', { screen_name: name, screen_class: type }),

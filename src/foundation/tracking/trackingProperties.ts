@@ -39,8 +39,8 @@ export function getTrackingProps({ name, type, event }: TrackedAction): Fields {
 export const personName = ({ firstName, firstname, lastName, lastname }: Fields) =>
   `${firstName ?? firstname ?? ''} ${lastName ?? lastname ?? ''}`;
 
-/** What may be told of a sign-in: not who it is, nor anything with which somebody else could. */
-const TOLD_OF_LOGIN = ['verificationType', 'hasDeepLink', 'reason', 'eventGroupId'];
+/** What may be told of a sign-in: nothing with which somebody else could, such as a ticket number. */
+const TOLD_OF_LOGIN = ['email', 'verificationType', 'hasDeepLink', 'reason', 'eventGroupId'];
 
 type Builder = (subject: Fields, action: TrackedAction) => Fields;
 

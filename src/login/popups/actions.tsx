@@ -55,8 +55,8 @@ const helpLink = (navigation: RootNavigation, mismatchType: MismatchType, event?
   },
 });
 
-const trackNotAssociated = (event?: Event) =>
-  trackEvent(loginTrackingActions.notAssociated, trackingTypes.loginFlow, event);
+const trackNotAssociated = (email?: string, event?: Event) =>
+  trackEvent(loginTrackingActions.notAssociated, trackingTypes.loginFlow, event, { email });
 
 export function openSwitchEmailPopup(signedIn: string, onSwitch: () => void) {
   open({
@@ -73,7 +73,7 @@ export function openSwitchEmailPopup(signedIn: string, onSwitch: () => void) {
 }
 
 export function openNoAssociatedEventsPopup(navigation: RootNavigation, email: string) {
-  trackNotAssociated();
+  trackNotAssociated(email);
   open({
     title: appLogin.noEventsFound,
     component: say([{ strong: email }, ` ${appLogin.noEventsAssociated}`], appLogin.enterEmail),
@@ -87,7 +87,7 @@ export function openEmailTicketVerificationMismatchPopup(
   email: string,
   ticketId: string,
 ) {
-  trackNotAssociated();
+  trackNotAssociated(email);
   open({
     title: appLogin.noEventsFound,
     component: say(
@@ -105,7 +105,7 @@ export function openNoAssociatedEventDeepLinkPopup(
   event: Event | undefined,
   email?: string,
 ) {
-  trackNotAssociated(event);
+  trackNotAssociated(email, event);
   open({
     title: appLogin.deepLinkNoEventsTitle,
     component: say(
@@ -202,7 +202,7 @@ export const openWhereIsYourTicket = () =>
   });
 
 /** For somebody whose ticket still stands in the name of its buyer. */
-export function openBuyerHasUnassignedTicketsPopup() {
+export function openBuyerHasUnassignedTicketsPopup(email: string) {
   const {
     LOGIN_AREA,
     LOGIN_BY_EMAIL_PAGE_VIEW,
@@ -213,12 +213,15 @@ export function openBuyerHasUnassignedTicketsPopup() {
     close();
     snowplowTracking.trackButtonClick({
       sub_category: LOGIN_AREA,
-      description: safeStringify({ page_type: LOGIN_BY_EMAIL_PAGE_VIEW }),
+      description: safeStringify({ page_type: LOGIN_BY_EMAIL_PAGE_VIEW, email }),
       action: VIRTUAL_LOGIN_MODAL_CLOSED,
       button_type: VIRTUAL_LOGIN_MODAL_CLOSED,
     });
   }
-  snowplowTracking.trackSystemInfo({ sys_action_name: VIRTUAL_LOGIN_MODAL_SHOWN });
+  snowplowTracking.trackSystemInfo({
+    sys_action_name: VIRTUAL_LOGIN_MODAL_SHOWN,
+    description: safeStringify({ email }),
+  });
   open({
     title: login.ticketNotRegisteredTitle,
     component: say(login.ticketNotRegisteredText.replaceAll('\n', ' ')),

@@ -29,8 +29,9 @@ export function AlmostFinished({ navigation }: OfScreen) {
   const isConfirmed = useStoreSelector((state) => state.eventGroups.showVerifySpinner);
 
   useEffect(() => {
-    trackPageView(loginTrackingActions.almostFinishedPage, trackingTypes.loginFlow);
-  }, []);
+    const { almostFinishedPage } = loginTrackingActions;
+    trackPageView(almostFinishedPage, trackingTypes.loginFlow, undefined, { email });
+  }, [email]);
 
   const getHelp = () =>
     navigation.navigate(STACKS_NAMES.login, {

@@ -42,13 +42,13 @@ export function TroubleshootLogin({ navigation, route }: OfRoute<'TroubleshootLo
       : backToLogin(navigation);
 
   async function tellReason(reason: CantLoginReason) {
-    trackEvent(reason, loginFlow, undefined, { reason });
+    trackEvent(reason, loginFlow, undefined, { email: attempts.at(0)?.email, reason });
     write(await aboutEmail(reason));
   }
   function contactSupport() {
     openReasonPopup(tellReason);
     if (mismatchType === EMAIL_TICKET_MISMATCH) {
-      trackEvent(loginTrackingActions.emailTicketMismatch, loginFlow);
+      trackEvent(loginTrackingActions.emailTicketMismatch, loginFlow, undefined, attempts.at(0));
       write(ABOUT_TICKET);
     } else if (mismatchType === DEEP_LINK_MISMATCH) {
       trackEvent(loginTrackingActions.deepLinkMismatch, loginFlow, event);

@@ -50,7 +50,7 @@ function askToSwitch(navigation: RootNavigation, signedIn: string, goOn: () => u
 const logFailure = (number: number, DLParams: DeepLinkQuery, error: unknown) =>
   sendLog({
     msg: `Mobile #${number} ==> Error thrown when tried to verify`,
-    DLParams: maskSecrets(DLParams),
+    DLParams: { ...maskSecrets(DLParams), email: DLParams.email },
     error,
   });
 

@@ -23,10 +23,10 @@ import type { Verification } from '@/login/types';
 type Refusal = { buyerHasUnassignedTickets?: true };
 
 /** Tells the person that they are not in, and why where that is known. */
-export function explainFailure(error: unknown, msg: string) {
+export function explainFailure(error: unknown, msg: string, email: string) {
   showToast(login.loginFailed);
-  if ((error as Refusal).buyerHasUnassignedTickets) openBuyerHasUnassignedTicketsPopup();
-  else sendLog({ msg, error });
+  if ((error as Refusal).buyerHasUnassignedTickets) openBuyerHasUnassignedTicketsPopup(email);
+  else sendLog({ msg, email, error });
 }
 
 /**
@@ -52,11 +52,13 @@ export function* registerDevice(
     return { type: HIDE_OVER_APP_LOADER };
   } catch (error) {
     if (isTicketMismatch(error)) {
-      sendLog({ msg: 'Mobile #TicketId ==> Error ticket and email missmatch', error });
+      const msg = `Mobile #TicketId ==> Error ticket and email missmatch - ${email}`;
+      sendLog({ msg, email, error });
       openEmailTicketVerificationMismatchPopup(navigation, email, ticketId);
       yield put({ type: TICKET_LOGIN_MISSMATCH });
     } else {
-      explainFailure(error, 'Mobile #12 ==> Error thrown request verification failed for email');
+      const msg = 'Mobile #12 ==> Error thrown request verification failed for email';
+      explainFailure(error, msg, email);
     }
     return undefined;
   }

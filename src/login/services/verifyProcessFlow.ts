@@ -27,9 +27,9 @@ import type { Verification } from '@/login/types';
 
 type Link = DeepLinkRecord | null | undefined;
 
-/** Neither the address nor the ticket number goes along: together they sign a person in. */
-function trackStart({ verificationType }: Verification, link: Link) {
-  const properties = { verificationType, hasDeepLink: Boolean(link) };
+/** The ticket number doesn't go along: with the address it signs a person in. */
+function trackStart({ verificationType, email }: Verification, link: Link) {
+  const properties = { verificationType, email, hasDeepLink: Boolean(link) };
   const track = (action: string, event?: object) =>
     trackEvent(action, trackingTypes.loginFlow, event, properties);
 
@@ -58,7 +58,8 @@ function* signIn(verification: Verification): Generator<unknown, StoreAction | u
       yield* waitFor(signInAs, email, tokens);
       return goToMyEvents(navigation);
     }
-    sendLog('Mobile #9 ==> Error thrown when tried to verify and nothing happened');
+    const msg = 'Mobile #9 ==> Error thrown when tried to verify and nothing happened';
+    sendLog({ msg, email });
   } catch (error) {
     if (statusOf(error) === 401) return yield* registerDevice(verification);
     const msg = 'Mobile #13 ==> Error thrown when in verify process for email, not 404';
@@ -102,7 +103,8 @@ export function* verifyProcessFlow({
     trackStart(payload, link);
     next = yield* verify(payload, link);
   } catch (error) {
-    explainFailure(error, 'Mobile #12 ==> Error thrown when in verify process for email');
+    const msg = 'Mobile #12 ==> Error thrown when in verify process for email';
+    explainFailure(error, msg, payload.email);
   } finally {
     yield put({ type: next ? types.APP_LEVEL_LOGIN_SUCCESS : types.APP_LEVEL_LOGIN_FAILED });
   }

@@ -10,6 +10,7 @@ type Agent = {
   setMeta(key: string, value: string): void;
   setUserID(id: string): void;
   setUserName(name: string): void;
+  setUserEmail(email: string): void;
   reportEvent(name: string, options: { meta: Record<string, string> }): void;
   getSessionID(): Promise<string | null>;
 };
@@ -35,10 +36,11 @@ export const monitoring: Monitoring = {
   setMeta(key, value) {
     service.tell((agent) => agent.setMeta(key, value));
   },
-  setUser({ id, name }) {
+  setUser({ id, name, email }) {
     service.tell((agent) => {
       agent.setUserID(id);
       agent.setUserName(name);
+      agent.setUserEmail(email);
     });
   },
   reportEvent(name, meta) {

@@ -13,7 +13,7 @@ export type Monitoring = {
   start(settings: MonitoringSettings | false): void;
   setView(name: string): void;
   setMeta(key: string, value: string): void;
-  setUser(user: { id: string; name: string }): void;
+  setUser(user: { id: string; name: string; email: string }): void;
   reportEvent(name: string, meta: Record<string, string>): void;
   /** Nothing while the service is off, or where it gives none. */
   getSessionId(): Promise<string | undefined>;
