@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { isVideoPlaying } from '@/agenda/selectors';
 import { Layer } from '@/components/overlays/Layer';
 import { useHasDialog } from '@/components/overlays/layers';
-import { Picture } from '@/components/pictures/Picture';
+import { BACKDROP, Picture } from '@/components/pictures/Picture';
 import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
@@ -81,10 +80,8 @@ export function EventSplash() {
           setHasFailed(true); // for the rest of the run
           hideAfter(AFTER_FAILURE);
         }}
-        style={styles.picture}
+        style={BACKDROP}
       />
     </Layer>
   );
 }
-
-const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' } });
