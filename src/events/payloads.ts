@@ -41,6 +41,8 @@ export type EventsPayloads = {
   GET_EVENT_TABS_ONLINE: { data: EventTab[]; event: Event };
   GET_EVENT_TABS_OFFLINE: undefined;
   UPDATE_MORE_TAB_ROUTE: string;
+  /** Height by width. */
+  EVENT_PICTURE_MEASURED: { url: string; ratio: number };
   UPDATE_EVENT_ON_REFRESH: { event: Event };
   TOGGLE_EVENT_PUBLISH: { isEventPublished: boolean };
   GET_VENUE_SETTINGS: VenueConfig;

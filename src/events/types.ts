@@ -26,6 +26,8 @@ export type EventDataState = {
   communityPageData: TabPlace;
   agendaPageData: TabPlace;
   currentMoreTabRoute: string;
+  /** Height by width of its pictures, by their addresses. */
+  pictureRatios: Record<string, number>;
   isLoadError: boolean;
   isEventPublished: boolean;
   /** Null until they are fetched. */

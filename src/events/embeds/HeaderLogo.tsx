@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/pictures/Picture';
+import { useEventPictureHeight } from '@/events/home/useEventPictureHeight';
 import { getEvent } from '@/foundation/event/selectors';
-import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { HEADER_BUTTONS_CONTAINER_HEIGHT, MAX_HEADER_LOGO_WIDTH } from '@/foundation/theme/sizes';
 
@@ -10,7 +10,7 @@ const MAX_HEIGHT = HEADER_BUTTONS_CONTAINER_HEIGHT - 12;
 /** The open event's own logo, whole. */
 export function HeaderLogo() {
   const { headerLogoUrl, name } = useStoreSelector(getEvent);
-  const fullHeight = useImageAspectRatio(
+  const fullHeight = useEventPictureHeight(
     headerLogoUrl,
     MAX_HEADER_LOGO_WIDTH,
     MAX_HEADER_LOGO_WIDTH,

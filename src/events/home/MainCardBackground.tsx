@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BACKDROP, PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
 import { useCardWidth } from '@/events/home/useCardWidth';
-import { useImageAspectRatio } from '@/foundation/hooks/useImageAspectRatio';
+import { useEventPictureHeight } from '@/events/home/useEventPictureHeight';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   VERTICAL_MARGIN_CURRENT,
@@ -19,7 +19,7 @@ type Props = PropsWithChildren<{ coverPhotoUrl?: string; style?: StyleProp<ViewS
 /** The event's cover picture, whole, with what is laid over its lower part. */
 export function MainCardBackground({ coverPhotoUrl, children, style }: Props) {
   const width = useCardWidth() + 2 * OVERHANG;
-  const height = useImageAspectRatio(coverPhotoUrl, width);
+  const height = useEventPictureHeight(coverPhotoUrl, width, 200);
   return (
     <View
       style={[

@@ -16,6 +16,7 @@ const initialState: EventDataState = {
   communityPageData: { name: '', index: null },
   agendaPageData: { name: '', index: null },
   currentMoreTabRoute: '',
+  pictureRatios: {},
   isLoadError: false,
   isEventPublished: true,
   venueConfigs: null,
@@ -74,6 +75,10 @@ function answer(state: EventDataState, { type, payload }: StoreAction): EventDat
       return { ...state, venueConfigs: payload };
     case types.UPDATE_MORE_TAB_ROUTE:
       return { ...state, currentMoreTabRoute: payload };
+    case types.EVENT_PICTURE_MEASURED: {
+      const pictureRatios = { ...state.pictureRatios, [payload.url]: payload.ratio };
+      return { ...state, pictureRatios };
+    }
     case types.GET_RIVO_TIMELINE:
       return { ...state, rivoTimelineLink: payload };
     default:
