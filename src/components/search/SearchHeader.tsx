@@ -48,7 +48,7 @@ export function SearchHeader({
   const { colors, colorMode } = useTheme();
   const { mainColor, mainTitleColor, mainTextColor, backgroundSkinColor } = { ...colors, ...props };
   const [isOneLineActive, setIsOneLineActive] = useState(false);
-  const opening = useRef(new Animated.Value(0)).current;
+  const opening = useRef(new Animated.Value(oneliner ? 1 : 0)).current;
 
   const isActive = oneliner ? isOneLineActive : !!props.searchActive;
   const isOpen = isHeaderShown && (oneliner || isActive);
