@@ -79,7 +79,7 @@ export const pictures: Pictures = {
         },
       })
     ) : (
-      <Image source={source} alt={alt} resizeMode={fit} style={style} onError={onError} />
+      <Image source={source} aria-label={alt} resizeMode={fit} style={style} onError={onError} />
     ),
   Face: ({ photo, look, sign, signLook }) => (
     <Words aria-hidden data-sign={sign} look={[styles.face, signLook, look as TextStyle]}>
