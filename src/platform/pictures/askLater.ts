@@ -22,3 +22,18 @@ export function askLater(address: string, ask: () => void) {
     ask();
   }
 }
+
+/** Waits for a line to measure it by, so that a failure is the picture's own. */
+export async function measureOnline<Size>(
+  address: string,
+  measure: () => Promise<Size>,
+): Promise<Size> {
+  try {
+    return await measure();
+  } catch (failure) {
+    const { isConnected } = await network.getState();
+    if (isConnected) throw failure;
+    await new Promise<void>((resolve) => askLater(address, resolve));
+    return measureOnline(address, measure);
+  }
+}

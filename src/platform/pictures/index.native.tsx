@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { askLater } from './askLater';
+import { askLater, measureOnline } from './askLater';
 import type { FaceProps, PictureProps, Pictures } from './types';
 
 const CACHE = 'memory-disk';
@@ -65,12 +65,13 @@ export const pictures: Pictures = {
   View: Picture,
   Face,
   prefetch: (address) => Image.prefetch(address, CACHE),
-  async measure(address) {
-    const picture = await Image.loadAsync(address);
-    const { width, height } = picture;
-    picture.release();
-    return { width, height };
-  },
+  measure: (address) =>
+    measureOnline(address, async () => {
+      const picture = await Image.loadAsync(address);
+      const { width, height } = picture;
+      picture.release();
+      return { width, height };
+    }),
 };
 
 const styles = StyleSheet.create({

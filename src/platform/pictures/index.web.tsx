@@ -2,7 +2,7 @@ import type { SyntheticEvent } from 'react';
 import { Image, StyleSheet, type TextStyle } from 'react-native';
 import { browserElement } from '@/platform/browserElement';
 import { Words } from '@/platform/listElements';
-import { askLater } from './askLater';
+import { askLater, measureOnline } from './askLater';
 import type { Pictures } from './types';
 
 const base = { boxSizing: 'border-box', display: 'flex', flexShrink: 0, borderWidth: 0 };
@@ -62,6 +62,11 @@ function cover({ currentTarget }: PictureEvent) {
   currentTarget.style.visibility = 'visible';
 }
 
+const getSize = (address: string) =>
+  new Promise<{ width: number; height: number }>((resolve, reject) =>
+    Image.getSize(address, (width, height) => resolve({ width, height }), reject),
+  );
+
 /** A browser draws and keeps pictures by itself. */
 export const pictures: Pictures = {
   View: ({ source, alt, fit, style, onError }) =>
@@ -102,8 +107,5 @@ export const pictures: Pictures = {
       () => true,
       () => false,
     ),
-  measure: (address) =>
-    new Promise((resolve, reject) =>
-      Image.getSize(address, (width, height) => resolve({ width, height }), reject),
-    ),
+  measure: (address) => measureOnline(address, () => getSize(address)),
 };

@@ -33,5 +33,6 @@ export type Pictures = {
   Face: ComponentType<FaceProps>;
   /** Fetches a picture before it is shown. Ends with whether it came. */
   prefetch(address: string): Promise<boolean>;
+  /** Offline, it waits for the line. */
   measure(address: string): Promise<{ width: number; height: number }>;
 };
