@@ -85,8 +85,11 @@ function react(state: PollsState, { type, payload }: StoreAction): PollsState {
       return { ...state, isLoadingResults: false };
     case types.SUBMIT_POLL_START:
       return { ...state, isSubmitting: true };
-    case types.SUBMIT_POLL_ONLINE:
-      return { ...withVotes(state, [payload]), isSubmitting: false };
+    case types.SUBMIT_POLL_ONLINE: {
+      const mark = (poll: Poll) => (poll.id === payload ? { ...poll, voted: true } : poll);
+      const [polls, sessionPolls] = [state.polls?.map(mark) ?? null, state.sessionPolls.map(mark)];
+      return { ...withVotes(state, [payload]), polls, sessionPolls, isSubmitting: false };
+    }
     case types.SUBMIT_POLL_OFFLINE:
       return { ...state, isSubmitting: false };
     case types.SET_CURRENT_POLL:
