@@ -53,7 +53,10 @@ journey('what was typed outlasts a refusal, a lost connection and the app', asyn
   await app.page.reload();
   await holds(app, 'Job title', 'Cheesemonger');
   await holds(app, 'First name *', 'Anna');
+  await platform.ask('DELETE', 'rules');
+  await platform.ask('POST', 'rules', { method: 'PUT', path: '/profiles/me', delayMs: 12_000 });
   await app.press('Save');
+  await app.press('Cancel'); // waiting for it
   await app.press('Skip');
   await app.page.getByRole('tab', { name: 'Home' }).waitFor();
 

@@ -14,6 +14,7 @@ import type { ProfileSchema } from '@/community/profileRules';
 import type { ProfileFormField } from '@/community/types';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { useUserProfileHeader } from '@/components/headers/useUserProfileHeader';
+import { OverAppLoader } from '@/components/overlays/OverAppLoader';
 import { FooterBar } from '@/components/screen/FooterBar';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useScreenHeightWithKeyboard } from '@/foundation/hooks/useScreenHeightWithKeyboard';
@@ -25,15 +26,11 @@ import {
 } from '@/foundation/theme/sizes';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { showToast } from '@/foundation/toast';
-import { within } from '@/foundation/utilities/within';
 
 export type EditorProps = OfRoute<'EditProfile'> & {
   /** They don't get past the editor before they have tried to save. */
   isNewUser: boolean;
 };
-
-/** Milliseconds of a save after which whoever is on their way into an event may go on without it. */
-const PATIENCE = 5000;
 
 type Props = EditorProps & {
   sections: { title?: string; fields: ProfileFormField[] }[];
@@ -52,7 +49,10 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
   const schema = useMemo(() => schemaOf(fields), [fields, schemaOf]);
   const form = useProfileForm(saved, schema);
   const [isProfileSubmitted, setIsProfileSubmitted] = useState(false);
+  /** Whoever is on their way into an event may go on without a save. */
   const [canSkip, setCanSkip] = useState(false);
+  /** What is typed during a save would wait for the next one. */
+  const [isCovered, setIsCovered] = useState(false);
   const { ofScrollView, content, hold, focusOn, reveal } = useFieldInView();
   const headerHeight = useContext(HeaderHeightContext);
   const hasErrors = Object.values(form.faults).some(Boolean);
@@ -61,11 +61,14 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     if (!(await networkValidator(() => {}))) return false;
     Keyboard.dismiss();
     setIsProfileSubmitted(true);
-    return save(
+    setIsCovered(true);
+    const isSaved = await save(
       fields
         .filter((field) => nameOf(field) in changes)
         .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
     );
+    setIsCovered(false);
+    return isSaved;
   }
 
   async function submit() {
@@ -75,9 +78,14 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
       showToast(errors.formValidationError);
       return;
     }
-    const saving = form.saveChanges(saveOnline);
-    if (!(await within(PATIENCE, saving))) setCanSkip(true);
-    if ((await saving) && navigation.isFocused()) leaveProfile({ navigation, route });
+    if (!(await form.saveChanges(saveOnline))) setCanSkip(true);
+    else if (navigation.isFocused()) leaveProfile({ navigation, route });
+  }
+
+  /** The save goes on. */
+  function stopWaiting() {
+    setIsCovered(false);
+    setCanSkip(true);
   }
 
   useUserProfileHeader({
@@ -122,6 +130,7 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
           )}
         </View>
       </ScrollView>
+      <OverAppLoader show={isCovered} onGiveUp={stopWaiting} />
       {keyboardOpened ? null : (
         <FooterBar style={[styles.footer, { backgroundColor: colors.backgroundSkinColor }]}>
           {canSkip ? <SkipProfile navigation={navigation} route={route} /> : null}
