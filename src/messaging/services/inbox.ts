@@ -1,7 +1,7 @@
 import { countUnreadMessages, fetchConversations } from '@/api/endpoints/messages';
 import type { ChatMessage } from '@/api/records/messages';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
-import { eventIdSelector, getIsVenueCommunityEnabled } from '@/foundation/event/selectors';
+import { eventIdSelector } from '@/foundation/event/selectors';
 import { sendLog } from '@/foundation/logging/clientLog';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
@@ -12,7 +12,6 @@ export const getChats =
     options: { isFirstLoadChats?: boolean; isRefreshing?: boolean } = {},
   ): AsyncAction<Promise<ChatMessage[] | undefined>> =>
   async (dispatch, getState) => {
-    if (getIsVenueCommunityEnabled(getState())) return undefined; // it has its own chats
     dispatch({ type: types.GET_CHATS_LIST_START, payload: options });
     let chats: ChatMessage[] | undefined;
     const ask = async (): Promise<StoreAction> => {
