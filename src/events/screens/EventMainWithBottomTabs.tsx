@@ -3,7 +3,6 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
-import { LONG_AWAY } from '@/foundation/constants';
 import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';
 import type { NamedTab } from '@/foundation/event/types';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
@@ -72,9 +71,7 @@ export function EventMainWithBottomTabs({
     if (hasFailed) openMyEvents(navigation);
   }, [navigation, hasFailed]);
 
-  useOnActiveAppCallback(() => dispatch(getEventTabsData()), {
-    backgroundTimeDuration: LONG_AWAY,
-  });
+  useOnActiveAppCallback(() => dispatch(getEventTabsData()));
 
   return (
     <>
