@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
   lists: { flexDirection: 'row', flexShrink: 1, gap: GAP },
-  line: { position: 'absolute', bottom: -4, height: 2, borderRadius: 1 },
+  line: { position: 'absolute', bottom: -4, height: 1 },
 });

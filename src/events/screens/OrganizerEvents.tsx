@@ -25,8 +25,8 @@ import {
 } from '@/events/organizer/selectors';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
-import { goBackOrLeave, isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
+import { isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
+import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -37,9 +37,9 @@ import { useTheme } from '@/foundation/theme/useTheme';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackPageView } from '@/foundation/tracking/tracking';
 
-/** Into the open event, where there is one. */
-function leave(navigation: RootNavigation, orElse: (navigation: RootNavigation) => void) {
-  if (isDeadEnd(STACKS_NAMES.selectedEvent)) orElse(navigation);
+/** Into the open event. Without one, to a login with another address, which can be given up. */
+function leave(navigation: RootNavigation) {
+  if (isDeadEnd(STACKS_NAMES.selectedEvent)) goToLogin(navigation, { isFromAddEG: true });
   else returnToStack(navigation, STACKS_NAMES.selectedEvent);
 }
 
@@ -116,7 +116,7 @@ function GroupEvents({ navigation }: OfScreen) {
           buttonTextColor={colors.buttonTextColor}
           backgroundColor={colors.mainColor}
           activeBackgroundColor={colors.mainColor}
-          onPress={() => leave(navigation, openMyEvents)}
+          onPress={() => leave(navigation)}
           style={[styles.back, { top: top + 16 }]}
         />
       </GroupBanner>
@@ -160,7 +160,7 @@ function GroupEvents({ navigation }: OfScreen) {
 /** All events of one group: those to come, and beside them those that are over. */
 export const OrganizerEvents = ({ navigation }: OfScreen) => (
   <ErrorBoundaryWithNavigation injectIsFocused message={errors.generalError}>
-    <ScreenWithCustomHardwareBack onBackPress={() => leave(navigation, goBackOrLeave)}>
+    <ScreenWithCustomHardwareBack onBackPress={() => leave(navigation)}>
       <GroupEvents navigation={navigation} />
     </ScreenWithCustomHardwareBack>
   </ErrorBoundaryWithNavigation>
