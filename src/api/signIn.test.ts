@@ -14,7 +14,6 @@ import {
 } from '@/api/endpoints/devices';
 import { getAssociatedSpaceAndEvents, getEventGroupTokens } from '@/api/endpoints/eventGroups';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
-import { getEventGroupSettings } from '@/api/groupSettings';
 import { switchEventGroup } from '@/api/switchEventGroup';
 import { toLoggableJson } from '@/foundation/errors/describeError';
 import { getSaltedPassword } from '@/foundation/identity/deviceIdentity';
@@ -49,9 +48,6 @@ test('a new device signs in by mail and enters a group', async () => {
   store.dispatch({ type: 'UPDATE_SEARCH_TERM', payload: 'of the last group' });
   await switchEventGroup(7);
   expect(store.getState().inbox.searchTerm).toBe('');
-  expect(await getEventGroupSettings(7)).toBe(true);
-  expect(store.getState().eventGroupConfig.eventGroupId).toBe(7);
-  expect(await getEventGroupSettings(7)).toBe(false);
 });
 
 test('a ticket that is not assigned yet has a failure of its own, on the first answer only', async () => {

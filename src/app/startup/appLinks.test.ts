@@ -6,7 +6,7 @@ import { handleInitialDynalink, handleLaterLink } from '@/app/startup/appLinks';
 import type { Destination } from '@/foundation/navigation/types';
 import { holdStore } from '@/foundation/store/storeHandle';
 
-jest.mock('@/api/groupSettings', () => ({
+jest.mock('@/events/services/groupSettings', () => ({
   getEventGroupSettings: async (id: string) => void mockDone.push(`settings of ${id}`),
 }));
 

@@ -1,7 +1,7 @@
 import { getSignedInEmail } from '@/api/credentials';
 import { resolveShortLink } from '@/api/endpoints/shortLinks';
-import { getEventGroupSettings } from '@/api/groupSettings';
 import { handleSilentSignIn } from '@/app/startup/silentSignIn';
+import { getEventGroupSettings } from '@/events/services/groupSettings';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import type { DeepLinkQuery } from '@/foundation/deepLink/types';

@@ -2,7 +2,6 @@ import { fetchGroupSettings } from '@/api/endpoints/eventGroups';
 import { fetchEvents, fetchEventTabs } from '@/api/endpoints/events';
 import { getUserProfile } from '@/api/endpoints/profiles';
 import { loadEventTabs } from '@/api/eventTabs';
-import { getEventGroupSettings } from '@/api/groupSettings';
 import type { Event } from '@/api/records/events';
 import { getProfileSettings, getUserProfileData, loadPeople } from '@/community/actions';
 import {
@@ -14,6 +13,7 @@ import {
 } from '@/events/actions';
 import { isKnownInGroup, joinEvent } from '@/events/services/associateUserWithEventGroup';
 import { changeGroup } from '@/events/services/currentGroup';
+import { getEventGroupSettings } from '@/events/services/groupSettings';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';

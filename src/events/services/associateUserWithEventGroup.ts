@@ -5,7 +5,6 @@ import {
   attachUserToEventGroup,
   getEventGroupTokens,
 } from '@/api/endpoints/eventGroups';
-import { getEventGroupSettings } from '@/api/groupSettings';
 import type { AccountProfile } from '@/api/records/profiles';
 import {
   autoFillEditProfileForm,
@@ -15,6 +14,7 @@ import {
   updateUserEmailsOnLogin,
 } from '@/community/actions';
 import { changeGroup } from '@/events/services/currentGroup';
+import { getEventGroupSettings } from '@/events/services/groupSettings';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import type { AsyncAction } from '@/foundation/store/types';
 import { runAction, waitFor } from '@/foundation/store/waitFor';

@@ -1,6 +1,6 @@
 import { localPlatform } from 'tests/localPlatform';
 import { storeWith } from 'tests/storeWith';
-import { getEventGroupSettings } from '@/api/groupSettings';
+import { getEventGroupSettings } from '@/events/services/groupSettings';
 import { onError } from '@/foundation/errors/onError';
 
 jest.mock('@/foundation/errors/onError', () => ({
@@ -24,4 +24,11 @@ test.each([
   expect(store.getState().eventGroupConfig).toBe(before);
   const error = expect.objectContaining({ message: row.says });
   expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ error }));
+});
+
+test('settings are told as changed only once', async () => {
+  const store = storeWith();
+  expect(await getEventGroupSettings(7)).toBe(true);
+  expect(store.getState().eventGroupConfig.eventGroupId).toBe(7);
+  expect(await getEventGroupSettings(7)).toBe(false);
 });

@@ -7,11 +7,11 @@ import { storeWith } from 'tests/storeWith';
 import { forgetBearers, instance } from '@/api/clients';
 import { getCurrentEventGroupId, getCurrentLogin, setCurrentEventGroupId } from '@/api/credentials';
 import { getUserProfile } from '@/api/endpoints/profiles';
-import { getEventGroupSettings } from '@/api/groupSettings';
 import { Event } from '@/api/records/events';
 import * as v from '@/api/valibot';
 import { goToEvent } from '@/events/actions';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { getEventGroupSettings } from '@/events/services/groupSettings';
 import { askAgain } from '@/foundation/event/forOpenEvent';
 
 jest.mock('@/community/actions', () => ({
