@@ -3,72 +3,50 @@ import { startPlatform } from '../../server/startPlatform';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { slowed } from './agenda';
+import { shareBlank } from './film';
 import { putPhotos } from './photos';
 import { flick } from './slowFrames';
 import { repeat } from './starts';
 
 const FLICKS = 12;
+/** Points, in so many steps: over twice as quick as a fling. */
+const DISTANCE = 500;
+const STEPS = 5;
 /** Milliseconds from one flick to the next, in which the list doesn't come to rest. */
-const PAUSE = 800;
+const PAUSE = 400;
 
-/** The share of the screen, on average over the time, and the milliseconds of the longest frame. */
-type Seen = { blank: number; longest: number };
-type Watched = Seen & { isOver: boolean };
+type Watched = { longest: number; isOver: boolean };
 
-/**
- * Runs in the page: notes at each frame how much of the list's room has no row with something to
- * read. It looks before anything is drawn for that frame, so at what has been on the screen until now.
- */
-function watchRows() {
-  const isList = (element: Element) =>
-    /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-    element.scrollHeight > 2 * element.clientHeight;
-  const stack = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
-  const list = stack.find(isList) as Element;
-  // The rows stand side by side: their parent is the only one with so many children.
-  const rows = [...list.querySelectorAll('*')].find(({ children }) => children.length >= 8);
-  const watched: Watched = { blank: 0, longest: 0, isOver: false };
+/** Runs in the page: notes the milliseconds of the longest frame. */
+function watchFrames() {
+  const watched: Watched = { longest: 0, isOver: false };
   Object.assign(window, { watched });
-
-  let first = 0; // of the rows in sight: the list only goes on
-  function shareBlank() {
-    const screen = list.getBoundingClientRect();
-    const box = (index: number) => rows?.children[index]?.getBoundingClientRect();
-    while ((box(first + 1)?.top ?? Number.POSITIVE_INFINITY) <= screen.top) first += 1;
-    let blank = screen.height;
-    for (let index = first, row = box(index); row && row.top < screen.bottom; row = box(index)) {
-      const height = Math.min(row.bottom, screen.bottom) - Math.max(row.top, screen.top);
-      if (rows?.children[index].textContent) blank -= Math.max(0, height);
-      index += 1;
-    }
-    return blank / screen.height;
-  }
-
-  const began = performance.now();
-  let last = began;
+  let last = performance.now();
   const look = (now: number) => {
-    watched.blank += shareBlank() * (now - last);
     watched.longest = Math.max(watched.longest, now - last);
     last = now;
-    if (!watched.isOver) return requestAnimationFrame(look);
-    watched.blank /= now - began;
+    if (!watched.isOver) requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 }
 
+/** Flicks down the list and back: the share of it that is blank meanwhile, and the longest frame. */
 async function flickThrough(page: Page) {
-  await page.evaluate(watchRows);
-  for (let count = 0; count < FLICKS; count += 1) {
-    await flick(page);
-    await page.waitForTimeout(PAUSE);
-  }
-  return page.evaluate(() => {
+  await page.evaluate(watchFrames);
+  const blank = await shareBlank(page, async () => {
+    for (const distance of [DISTANCE, -DISTANCE]) {
+      for (let count = 0; count < FLICKS; count += 1) {
+        await flick(page, distance, STEPS);
+        await page.waitForTimeout(PAUSE);
+      }
+    }
+  });
+  const longest = await page.evaluate(() => {
     const { watched } = window as unknown as { watched: Watched };
     watched.isOver = true;
-    return new Promise<Seen>((resolve) => {
-      requestAnimationFrame(() => requestAnimationFrame(() => resolve(watched)));
-    });
+    return watched.longest;
   });
+  return { blank, longest };
 }
 
 /** What somebody sees who flicks through a long list as fast as they can, on a slow phone. */

@@ -58,13 +58,13 @@ const STEPS = 10;
 const STEP = 0.016;
 const DISTANCE = 400;
 
-/** A quick movement of the finger up the middle of the screen. */
-export async function flick(page: Page) {
+/** A quick movement of the finger up the middle of the screen; down for a distance below 0. */
+export async function flick(page: Page, distance = DISTANCE, steps = STEPS) {
   const devtools = await page.context().newCDPSession(page);
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
   const start = Date.now() / 1000;
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) => {
-    const at = { x: width / 2, y: (height + DISTANCE) / 2 - (DISTANCE * step) / STEPS };
+    const at = { x: width / 2, y: (height + distance) / 2 - (distance * step) / steps };
     const touchPoints = type === 'touchEnd' ? [] : [at];
     // Chromium takes the speed from these times, however busy the machine is.
     const timestamp = start + step * STEP;
@@ -72,11 +72,11 @@ export async function flick(page: Page) {
   };
 
   const touches = [touch('touchStart', 0)]; // a finger doesn't wait for the page
-  for (let step = 1; step <= STEPS; step += 1) {
+  for (let step = 1; step <= steps; step += 1) {
     await wait(1000 * (start + step * STEP) - Date.now());
     touches.push(touch('touchMove', step));
   }
-  touches.push(touch('touchEnd', STEPS));
+  touches.push(touch('touchEnd', steps));
   await Promise.all(touches);
   await devtools.detach();
 }

@@ -26,18 +26,8 @@ const PAUSE = 500;
 /** Margins of two rows add up, as on phones. */
 const WHOLE: CSSProperties = { display: 'flow-root' };
 
-/** A row of a list that is flung far costs the browser nothing until it comes near. */
-const skipped = (height: number): CSSProperties => ({
-  contentVisibility: 'auto',
-  containIntrinsicHeight: `auto ${height}px`,
-});
-
 /** A row that isn't drawn whole keeps its height. */
-const undrawn = (height: number): CSSProperties => ({
-  ...skipped(height),
-  display: 'grid',
-  minHeight: height,
-});
+const undrawn = (height: number): CSSProperties => ({ display: 'grid', minHeight: height });
 
 type RowProps<Item> = {
   item: Item;
@@ -63,9 +53,8 @@ const Row = memo(function Row<Item>(props: RowProps<Item>) {
     return () => drawer.remove(node);
   }, [drawer]);
 
-  const whole = canBeBrief ? skipped(height.current) : WHOLE;
   return (
-    <div ref={box} style={isDrawn ? whole : undrawn(height.current)}>
+    <div ref={box} style={isDrawn ? WHOLE : undrawn(height.current)}>
       {isDrawn || canBeBrief ? renderItem({ item, isBrief: !isDrawn }) : null}
     </div>
   );
