@@ -87,7 +87,9 @@ export class ListPlace {
   private readonly onScroll = () => {
     const { scrollTop = 0 } = this.root ?? {};
     const distance = scrollTop - this.offset;
-    this.note();
+    // The list tells also of its own scrolling, and rows may have got another height since.
+    if (distance === 0) this.keep();
+    else this.note();
     this.tellEnds(distance === 0 ? NEAR_END : this.reach);
     if (distance !== 0) this.tell.onScrollBy?.(distance, scrollTop <= 0);
   };
