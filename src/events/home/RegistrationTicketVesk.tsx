@@ -33,7 +33,7 @@ function Field({ label, value, isHalf }: FieldProps) {
   const color = colors.mainTextColor;
   return (
     <View style={isHalf && styles.half}>
-      <Text style={[T81, styles.label, { color }]}>{label}</Text>
+      <Text style={[T81, { color }]}>{label}</Text>
       <Text numberOfLines={1} selectable style={[T70, { color }]}>
         {value}
       </Text>
@@ -53,6 +53,7 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
   const scale = Math.min(width / WIDTH, LARGEST);
   const height = scale * HEIGHT;
   const right = width / scale;
+  const band = scale * BAND;
 
   return (
     <View style={{ width, height }}>
@@ -66,12 +67,12 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
           { d: tear(right), stroke: '#E0E0E0', dash: '4 4' },
         ]}
       />
-      <View style={[styles.band, { height: (height * BAND) / HEIGHT }]}>
+      <View style={[styles.band, { height: band }]}>
         <Text selectable numberOfLines={1} style={[T70_LANORD, { color: buttonTextColor }]}>
           {ticketName}
         </Text>
       </View>
-      <View style={[styles.upper, { height: height * ((180 - BAND) / HEIGHT) }]}>
+      <View style={[styles.upper, { top: Math.max(48, band + 6) }]}>
         <Field label={eventHome.name} value={`${ownerFirstName} ${ownerLastName}`} />
         <View style={styles.row}>
           <Field isHalf label={eventHome.ticketType} value={ticketName} />
@@ -105,15 +106,12 @@ const styles = StyleSheet.create({
   },
   upper: {
     position: 'absolute',
-    top: '11.8%',
     left: 24,
     right: 24,
-    justifyContent: 'center',
     gap: 12,
   },
   row: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
-  label: { opacity: 0.7 },
   lower: {
     position: 'absolute',
     top: '53%',
