@@ -8,7 +8,6 @@ import { filterAgenda } from '@/agenda/services/filter';
 import type { FilterOffer } from '@/agenda/types';
 import { FiltersPage } from '@/components/filters/FiltersPage';
 import { Spinner } from '@/components/loaders/Spinner';
-import { FewAtFirst } from '@/components/tags/FewAtFirst';
 import { FilterTags } from '@/components/tags/FilterTags';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -38,21 +37,12 @@ export function FiltersAgendaVesk({ navigation }: OfScreen) {
         );
       case 'tags':
         return (
-          <FewAtFirst
-            all={offer.tags}
-            isChosen={(tag) => filter.filters.some(({ id }) => id === tag.id)}
-          >
-            {(tags) => (
-              <FilterTags
-                showTitle={false}
-                tags={tags}
-                currentFilter={filter.filters}
-                toggleFilterTag={(change) =>
-                  updateAgendaFilterState({ type: 'filters', ...change })
-                }
-              />
-            )}
-          </FewAtFirst>
+          <FilterTags
+            showTitle={false}
+            tags={offer.tags}
+            currentFilter={filter.filters}
+            toggleFilterTag={(change) => updateAgendaFilterState({ type: 'filters', ...change })}
+          />
         );
       case 'locations':
         return (

@@ -4,7 +4,6 @@ import { Samples } from '@/app/gallery/Samples';
 import { FiltersPage } from '@/components/filters/FiltersPage';
 import { SortingOptions } from '@/components/filters/SortingOptions';
 import { Chip } from '@/components/tags/Chip';
-import { FewAtFirst } from '@/components/tags/FewAtFirst';
 import { FilterTags } from '@/components/tags/FilterTags';
 import type { TagRecord, ToggleTag } from '@/components/tags/types';
 import { useTheme } from '@/foundation/theme/useTheme';
@@ -12,7 +11,6 @@ import { useTheme } from '@/foundation/theme/useTheme';
 const topics =
   'Design,Engineering,Sustainability,Public transport,Maps,Typography,Research,Accessibility,Ferries,Night trains,Timetables,Data,Open source,Photography,Harbour towns';
 const tags: TagRecord[] = topics.split(',').map((name, id) => ({ id, name, count: (id * 7) % 12 }));
-const many = tags.concat(tags.map((tag) => ({ ...tag, id: `${tag.id} too` })));
 const LONG = 'Everything that has to do with arriving early and leaving late';
 
 type TagsProps = {
@@ -90,17 +88,6 @@ export function TagSamples() {
           'folds from the fourth row on': <Tags tags={tags} showMoreButton />,
           disabled: <Tags tags={tags.slice(0, 3)} disabled />,
           'long text': <Tags tags={[{ id: 1, name: LONG }]} />,
-        }}
-      />
-      <Samples
-        width="card"
-        title="FewAtFirst"
-        samples={{
-          'more than twenty': (
-            <FewAtFirst all={many} isChosen={() => false}>
-              {(shown) => <Tags tags={shown} showTitle={false} />}
-            </FewAtFirst>
-          ),
         }}
       />
       <Samples

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AgendaFilter, FilterChange, FilterLocation } from '@/agenda/types';
-import { FewAtFirst } from '@/components/tags/FewAtFirst';
 import { Tag } from '@/components/tags/Tag';
+import { Text } from '@/components/text/Text';
+import { NON_BREAKABLE_SPACE } from '@/foundation/constants';
 import { ChipsStyle, deriveTagsColors } from '@/foundation/theme/sizes';
+import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 type Places = Pick<AgendaFilter, 'locations' | 'sublocations'>;
@@ -33,6 +35,7 @@ export function LocationTagsVesk({
   currentFilter,
   updateAgendaFilterState: update,
 }: Props) {
+  const { colors } = useTheme();
   const isChosen = (type: keyof Places, place: { id: number }) =>
     currentFilter[type].some(({ id }) => id === place.id);
 
@@ -46,6 +49,11 @@ export function LocationTagsVesk({
         isChosen={isChosen('locations', location)}
         toggle={(isAdd) => update({ type: 'locations', value: location, isAdd })}
       />
+      {location.sublocations.length > 0 ? (
+        <Text aria-hidden style={[T71, styles.dash, { color: colors.mainTextColor }]}>
+          {`${NON_BREAKABLE_SPACE}-${NON_BREAKABLE_SPACE}`}
+        </Text>
+      ) : null}
       {location.sublocations.map((part) => (
         <PlaceTag
           key={part.id}
@@ -57,17 +65,7 @@ export function LocationTagsVesk({
     </View>
   );
 
-  return (
-    <FewAtFirst
-      all={locations}
-      isChosen={(location) =>
-        isChosen('locations', location) ||
-        location.sublocations.some((part) => isChosen('sublocations', part))
-      }
-    >
-      {(shown) => <View style={ChipsStyle.optionsContainer}>{shown.map(tagsOf)}</View>}
-    </FewAtFirst>
-  );
+  return <View style={ChipsStyle.optionsContainer}>{locations.map(tagsOf)}</View>;
 }
 
-const styles = StyleSheet.create({ lines: { width: '100%' } });
+const styles = StyleSheet.create({ lines: { width: '100%' }, dash: { alignSelf: 'center' } });
