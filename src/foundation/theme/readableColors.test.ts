@@ -11,9 +11,13 @@ const own = {
 };
 const nightly = { backgroundSkinColor: '#1b1035', mainTitleColor: '#ffffff' };
 
-test('colours that go together stay as they are', () => {
-  expect(readableColors(own)).toEqual(own);
-});
+test.each(['#000000', '#767676'])(
+  '%s goes with the others, and stays as it is',
+  (mainTextColor) => {
+    const chosen = { ...own, mainTextColor };
+    expect(readableColors(chosen)).toEqual(chosen);
+  },
+);
 
 test.each([
   ['a pale main colour', { mainColor: '#fff3b0' }],
@@ -28,7 +32,7 @@ test.each([
     ...chosen,
   });
   const drowned = [backgroundSkinColor, backgroundCardsColor].flatMap((under) => [
-    readableOn(under, colors.mainTextColor, 'text', 4.5),
+    readableOn(under, colors.mainTextColor, 'text'),
     readableOn(under, colors.mainTitleColor, 'title'),
     readableOn(colors.mainColor, colors.buttonTextColor, 'button'),
   ]);

@@ -8,13 +8,13 @@ import type { ThemeColors } from '@/foundation/theme/types';
 export function readableColors(chosen: ThemeColors): ThemeColors {
   const { backgroundSkinColor: skin, backgroundCardsColor, mainColor } = chosen;
   const cards = isDark(backgroundCardsColor) === isDark(skin) ? backgroundCardsColor : skin;
-  const onBoth = (color: string, least?: number) =>
-    [skin, cards].reduce((best, under) => readableOn(under, best, inkOn(skin), least), color);
+  const onBoth = (color: string) =>
+    [skin, cards].reduce((best, under) => readableOn(under, best, inkOn(skin)), color);
   return {
     ...chosen,
     backgroundCardsColor: cards,
     mainTitleColor: onBoth(chosen.mainTitleColor),
-    mainTextColor: onBoth(chosen.mainTextColor, 4.5),
+    mainTextColor: onBoth(chosen.mainTextColor),
     buttonTextColor: readableOn(mainColor, chosen.buttonTextColor, inkOn(mainColor)),
   };
 }
