@@ -3,7 +3,7 @@ import {
   type AccessibilityButtonProps,
 } from '@/components/buttons/AccessibilityButton';
 import { offColor } from '@/components/buttons/pressedBackground';
-import { GREY_500 } from '@/foundation/theme/colors';
+import { GREY_400 } from '@/foundation/theme/colors';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { useTheme } from '@/foundation/theme/useTheme';
 
@@ -13,7 +13,7 @@ export function PrimaryAccessibilityButton(props: AccessibilityButtonProps) {
   const { mainColor, buttonTextColor } = colors;
   const off = offColor(colorMode);
   const look = props.disabled
-    ? { color: GREY_500, fill: `${off}66`, edge: off }
+    ? { color: GREY_400, fill: `${off}66`, edge: off }
     : { color: buttonTextColor, fill: mainColor };
   return (
     <AccessibilityButton {...props} {...look} pressedColor={derivePressedColor(mainColor, true)} />

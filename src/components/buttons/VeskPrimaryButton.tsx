@@ -72,8 +72,6 @@ export function VeskPrimaryButton({
   const greyed =
     disabled &&
     (isClear ? { borderColor: GREY_400 } : { borderColor: off, backgroundColor: off, opacity: 1 });
-  const contentColor =
-    disabled && !isClear ? offColor(colorMode === 'dark' ? 'light' : 'dark') : buttonTextColor;
 
   if (isLoading && wheelSpinner) {
     return (
@@ -98,10 +96,10 @@ export function VeskPrimaryButton({
     >
       <View style={[styles.content, iconRight && styles.reversed, isLoading && styles.hidden]}>
         {iconName ? (
-          <CustomIcon name={iconName} size={SECONDARY_ICON_SIZE_CURRENT} color={contentColor} />
+          <CustomIcon name={iconName} size={SECONDARY_ICON_SIZE_CURRENT} color={buttonTextColor} />
         ) : null}
         {label ? (
-          <Text numberOfLines={1} style={[T60, styles.text, textStyle, { color: contentColor }]}>
+          <Text numberOfLines={1} style={[T60, styles.text, textStyle, { color: buttonTextColor }]}>
             {label}
           </Text>
         ) : null}
