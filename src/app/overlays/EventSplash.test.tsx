@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 import { storeWith } from 'tests/storeWith';
 import type { Event } from '@/api/records/events';
 import { EventSplash } from '@/app/overlays/EventSplash';
+import { Layer } from '@/components/overlays/Layer';
 import { blockEventSplash, unblockEventSplash } from '@/events/actions';
-import { UPDATE_CURRENT_ROUTE_NAME } from '@/foundation/store/actionTypes';
 
 const picture = { splashScreenPhotoSet: { large: 'https://pictures.example/splash.png' } };
 
@@ -40,21 +40,18 @@ test.each([
   expect(seen).toEqual([true, true, false, false, true]);
 });
 
-test('it makes way for a page above the tabs, and waits until who reads there has come back', async () => {
+test('it makes way for a dialog, and comes once that has gone', async () => {
   const { store, isShown } = open({ ...picture, splashScreenInterval: 10 });
-  const goTo = (currentScreen: string) =>
-    act(() =>
-      store.dispatch({
-        type: UPDATE_CURRENT_ROUTE_NAME,
-        payload: { currentScreen, currentDrawerRouteName: 'EventMain' },
-      }),
-    );
   await pass(1);
-  goTo('Session');
+  const dialog = render(
+    <Provider store={store}>
+      <Layer />
+    </Provider>,
+  );
   expect(isShown()).toBe(false);
   await pass(31000);
   expect(isShown()).toBe(false);
-  goTo('BottomTabs');
+  dialog.unmount();
   expect(isShown()).toBe(true);
 });
 

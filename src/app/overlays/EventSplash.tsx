@@ -7,8 +7,6 @@ import { hideEventSplash, showEventSplash } from '@/events/actions';
 import { getEvent } from '@/foundation/event/selectors';
 import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { eventSplashSelector } from '@/foundation/navigation/appLoadingSlice';
-import { STACKS_NAMES } from '@/foundation/navigation/routeNames';
-import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 
@@ -18,19 +16,13 @@ const USUAL_INTERVAL = 120;
 const USUAL_DURATION = 3000;
 const AFTER_FAILURE = 1000;
 
-const isAboveTabsSelector = ({ appLoading: { currentRoute } }: RootState) =>
-  Boolean(currentRoute) && currentRoute !== STACKS_NAMES.bottomTabs; // none while the event opens
-
-/** The open event's picture, over its tabs, from time to time while nobody is busy. */
+/** The open event's picture, over all of its pages, from time to time while no dialog is open. */
 export function EventSplash() {
   const dispatch = useStoreDispatch();
   const event = useStoreSelector(getEvent);
   const { showSplash, splashSource, focusedEventId, ...splash } =
     useStoreSelector(eventSplashSelector);
-  const isAboveTabs = useStoreSelector(isAboveTabsSelector);
   const hasDialog = useHasDialog();
-  /** Reads, writes or watches. */
-  const isBusy = isAboveTabs || hasDialog;
   const hasVideo = useStoreSelector(isVideoPlaying);
   const isBlocked = splash.isSplashBlocked || hasVideo;
   /** The event that has shown its picture. From then on, whoever comes back to it has a period of peace. */
@@ -49,26 +41,25 @@ export function EventSplash() {
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   useEffect(() => {
-    if (showSplash && (isBlocked || isBusy)) dispatch(hideEventSplash());
-  }, [dispatch, showSplash, isBlocked, isBusy]);
+    if (showSplash && (isBlocked || hasDialog)) dispatch(hideEventSplash());
+  }, [dispatch, showSplash, isBlocked, hasDialog]);
 
   const isRunning = !isBlocked && focusedEventId === event.id;
   const period = 3 * 1000 * (event.splashScreenInterval || USUAL_INTERVAL);
   const show = () => {
     const picture = event.splashScreenPhotoSet?.large;
-    isDue.current = isBusy;
-    if (!picture || isBusy) return;
+    isDue.current = hasDialog;
+    if (!picture || hasDialog) return;
     dispatch(showEventSplash(picture));
     setGreeted(event.id);
     hideAfter(event.splashScreenDuration ?? USUAL_DURATION);
   };
   useRecursiveTimeout(show, isRunning ? period : null, greeted !== event.id);
 
-  // On a first visit the person's profile stands above the tabs.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when they have come back to the tabs
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the dialog has gone
   useEffect(() => {
-    if (isRunning && !isBusy && isDue.current) show();
-  }, [isBusy, isRunning]);
+    if (isRunning && !hasDialog && isDue.current) show();
+  }, [hasDialog, isRunning]);
 
   if (!splashSource || hasFailed) return null;
   return (
