@@ -93,14 +93,18 @@ function useMargin(frame: RefObject<View | null>, isWanted: boolean) {
   useLayoutEffect(() => {
     const node = nodeOf(disc.current);
     const column = nodeOf(frame.current);
-    if (!isWanted || !hasMargin(column) || !node.showPopover) return;
-    const { left, top } = column.getBoundingClientRect();
-    node.popover = 'manual';
-    node.showPopover();
-    setPlace({ position: 'fixed', inset: 'auto', left: left + TOP - SIZE, top: top + TOP });
+    if (!isWanted) return;
+    if (hasMargin(column) && node.showPopover) {
+      const { left, top } = column.getBoundingClientRect();
+      node.popover = 'manual';
+      node.showPopover();
+      setPlace({ position: 'fixed', inset: 'auto', left: left + TOP - SIZE, top: top + TOP });
+    }
     return () => {
       node.popover = null;
       setPlace(undefined);
+      // It would fade out in the middle of the list, where it is for a finger.
+      for (const fading of node.getAnimations()) fading.finish();
     };
   }, [frame, isWanted]);
   return { disc, place };
@@ -123,7 +127,9 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const { frame, pulled, isPointedAt } = usePull(onRefresh);
   const [hasFocus, setHasFocus] = useState(false);
-  const isButton = isPointedAt || hasFocus;
+  const wasButton = useRef(false);
+  const isButton = isPointedAt || hasFocus || (refreshing && wasButton.current); // it turns where it was pressed
+  wasButton.current = isButton;
   const { disc, place } = useMargin(frame, isButton);
   const isShown = refreshing || isButton || pulled > 0;
   return (
