@@ -7,6 +7,7 @@ import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { chat, filters } from '@/foundation/texts';
+import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 
 type Options = NativeStackNavigationOptions;
@@ -33,7 +34,12 @@ export const meetingScreenOptions = basicScreenVeskOptionsCreator({
 });
 
 export const partnerScreenOptions = basicScreenVeskOptionsCreator();
-export const pollScreenOptions = basicScreenVeskOptionsCreator();
+export const pollScreenOptions = (screen: OfScreen) =>
+  basicScreenVeskOptionsCreator({
+    headerLeft: () => (
+      <BackButton marginLeft={ICON_HORIZONTAL_MARGIN} onPress={() => screen.navigation.goBack()} />
+    ),
+  })(screen);
 
 export const speakerScreenOptions = (): Options => ({ headerShown: false });
 export const attendeePageOptions = speakerScreenOptions;
