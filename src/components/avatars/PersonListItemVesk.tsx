@@ -13,7 +13,7 @@ type Props<Row extends Person> = {
   person: Row;
   onPress?: (person: Row) => void;
   role?: string;
-  /** The row of a speaker is as high as its text, that of an attendee as all others of a long list. */
+  /** The row of a speaker grows with its text, that of an attendee is as high as all of a long list. */
   type?: PersonType;
   /** Of a line above the row. */
   lineColor?: string;
@@ -53,7 +53,7 @@ export const PersonListItemVesk = memo(Row) as typeof Row;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, outlineOffset: -2 }, // in a long list it has no room around it
-  speaker: { alignItems: 'flex-start' },
+  speaker: { alignItems: 'flex-start', minHeight: ATTENDEE_ITEM_HEIGHT },
   attendee: { alignItems: 'center', height: ATTENDEE_ITEM_HEIGHT },
   details: { flex: 1 },
 });
