@@ -16,6 +16,7 @@ import { closePopup, openPopup } from '@/foundation/popup/actions';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import { agenda, errors } from '@/foundation/texts';
+import { T61 } from '@/foundation/theme/textStyles';
 import { showToast } from '@/foundation/toast';
 import { trackingActions, trackingTypes } from '@/foundation/tracking/tables';
 import { trackEvent } from '@/foundation/tracking/tracking';
@@ -63,6 +64,7 @@ const refuse =
       openPopup({
         title: agenda.noAccessToTheSession,
         message: refusals[reason] ?? agenda.genericCastError,
+        messageStyle: [T61, { textAlign: 'center' }],
         acceptBtnTxt: agenda.ok,
         useDefaultColors: false,
         onAccept: close,

@@ -77,7 +77,10 @@ export function PopupCard(props: PopupCardProps) {
         ) : null}
         {component ? <View style={styles.component}>{component}</View> : null}
         {message && !component ? (
-          <Text selectable style={[T71, styles.message, { color: mainTextColor }]}>
+          <Text
+            selectable
+            style={[T71, styles.message, props.messageStyle, { color: mainTextColor }]}
+          >
             {message}
           </Text>
         ) : null}

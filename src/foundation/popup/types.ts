@@ -14,6 +14,7 @@ export type PopupDescription = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   message?: string;
+  messageStyle?: StyleProp<TextStyle>;
   /** In place of the message. */
   component?: ReactElement | null;
   componentProps?: object;
