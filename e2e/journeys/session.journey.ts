@@ -34,7 +34,7 @@ journey('a session counts down, and goes live by itself', async (world) => {
   await openSession(world, { startsInMinutes: 3, videoType: 'WEBCASTING' });
   await app.sees(/^Live in 00:0\d:\d\d$/);
   await app.page.clock.fastForward(3 * 60_000);
-  await app.sees(/^00:0\d:\d\d \/ 01:00:00$/);
+  await app.sees(/^00:0\d:\d\d\/01:00:00$/);
   await app.page.frameLocator('iframe').getByRole('timer').waitFor();
 });
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clockText } from '@/agenda/components/broadcast/countdown';
 import { Text } from '@/components/text/Text';
 import { T60, T61 } from '@/foundation/theme/textStyles';
@@ -9,7 +9,7 @@ type Props = {
   absoluteEndTime: number | null;
   /** Milliseconds; the time goes on when its host gives the next one. */
   lastRenderTime: number;
-  style?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** How long a session has been on, and how long it is. */
@@ -22,11 +22,16 @@ export function PlaybackProgressVesk({
   const color = useTheme().colors.mainTextColor;
   if (!start || !end || !lastRenderTime) return null;
   return (
-    <Text role="timer" style={[T61, styles.text, { color }, style]}>
-      <Text style={[T60, styles.text, { color }]}>{`${clockText(lastRenderTime - start)} / `}</Text>
-      {clockText(end - start)}
-    </Text>
+    <View role="timer" style={[styles.row, style]}>
+      <Text style={[T60, styles.time, { color }]}>{clockText(lastRenderTime - start)}</Text>
+      <Text style={[T60, { color }]}>/</Text>
+      <Text style={[T61, styles.time, styles.length, { color }]}>{clockText(end - start)}</Text>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ text: { fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: 180 },
+  time: { flex: 1, fontVariant: ['tabular-nums'] },
+  length: { textAlign: 'right' },
+});
