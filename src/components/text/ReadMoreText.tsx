@@ -15,6 +15,9 @@ import { general } from '@/foundation/texts';
 import { T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 
+/** Cut off at one of them, a text would end in a line with nothing but three dots. */
+const BLANK_LINES = /\n\s*\n/g;
+
 type Footer = (press: () => void) => ReactNode;
 
 type Props = {
@@ -86,7 +89,7 @@ export function ReadMoreText({
             onLayout={measure}
             style={[textStyles, isCut && numberOfLines === 0 && styles.hidden]}
           >
-            {children}
+            {isTruncated && !isRevealed ? children.replace(BLANK_LINES, '\n') : children}
           </Text>
         </TarvoLinkVesk>
       </View>
