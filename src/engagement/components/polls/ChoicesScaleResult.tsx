@@ -60,7 +60,7 @@ export function ChoicesScaleResult({ questionWithResult, limit, isFull }: Props)
 const styles = StyleSheet.create({
   above: { marginBottom: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 44 },
+  label: { width: 52 },
   track: {
     ...SMALL_BORDER,
     flex: 1,
