@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     gap: VERTICAL_MARGIN_CURRENT / 2,
     paddingVertical: VERTICAL_MARGIN_CURRENT / 2,
+    paddingRight: 48, // a card's heart stands there
   },
   play: { alignSelf: 'center', width: 90, height: 90 },
 });
