@@ -4,7 +4,6 @@ import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
 import { slowed } from './agenda';
 import { shareBlank } from './film';
-import { putPhotos } from './photos';
 import { flick } from './slowFrames';
 import { repeat } from './starts';
 
@@ -52,7 +51,6 @@ async function flickThrough(page: Page) {
 /** What somebody sees who flicks through a long list as fast as they can, on a slow phone. */
 export async function measureFlicks(browser: Browser, tab: 'Agenda' | 'People') {
   const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: 10 });
-  await putPhotos(browser, platform);
   const seen = await repeat(async () => {
     const context = await browser.newContext({ ...PHONE, serviceWorkers: 'block' });
     await context.addInitScript('globalThis.__name = (named) => named');

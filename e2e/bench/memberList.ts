@@ -4,7 +4,6 @@ import { startPlatform } from '../../server/startPlatform';
 import type { ClassicPerson } from '../../server/world/records';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
-import { putPhotos } from './photos';
 import { fling, lostInSlowFrames } from './slowFrames';
 import { CPU_SLOWDOWN } from './starts';
 
@@ -30,7 +29,6 @@ const plainList = (members: ClassicPerson[]) => `<!doctype html><style>
  */
 export async function measureMembers(browser: Browser) {
   const platform = await startPlatform({ app: process.env.GENERAL_APP, scale: 10 });
-  await putPhotos(browser, platform);
   const { people, events } = platform.platform.world;
   const members = events[EVENT].community.members
     .slice(0, MEMBERS + 10)

@@ -48,7 +48,7 @@ export const playerPage = (address: string, session: Session, speaker?: Speaker)
     html`
       ${style}
       <div class="main-video-app-view-container stage">
-        <img class="slide" src="${address}/pictures/sessions/${session.id}.svg" alt="" />
+        <img class="slide" src="${address}/pictures/sessions/${session.id}.webp" alt="" />
         <div class="shade"></div>
         <h1>${session.title}</h1>
         <p class="clock">

@@ -1,4 +1,4 @@
-import { drawPicture } from '../pictures/drawPicture';
+import { findPicture } from '../pictures/findPicture';
 import { buildWorld } from './buildWorld';
 import { HOUR, instantOf, MINUTE, wallClock } from './tools/clock';
 
@@ -135,7 +135,7 @@ test('Anna can join a community of each kind, and edit a profile for networking'
   );
 });
 
-test.each([1, 10])('at scale %i every id leads somewhere and every picture is drawn', (scale) => {
+test.each([1, 10])('at scale %i every id leads somewhere and every picture is there', (scale) => {
   const large = buildWorld({ now, address, scale });
   for (const one of Object.values(large.events)) {
     const speakers = new Set(one.speakers.map(({ id }) => id));
@@ -159,10 +159,9 @@ test.each([1, 10])('at scale %i every id leads somewhere and every picture is dr
     }
     for (const person of one.attendees) expect(large.people[person]).toBeDefined();
   }
-  if (scale > 1) return;
   const pictures = JSON.stringify(large).match(/(?<=localhost:8080)\/pictures\/[^"]+/g) ?? [];
-  const isDrawn = (path: string) => !/^$|NaN|undefined/.test(String(drawPicture(path)?.body ?? ''));
-  expect([...new Set(pictures)].filter((path) => !isDrawn(path))).toEqual([]);
+  const isThere = (path: string) => !/^$|NaN|undefined/.test(String(findPicture(path)?.body ?? ''));
+  expect([...new Set(pictures)].filter((path) => !isThere(path))).toEqual([]);
 });
 
 test('a very large event keeps the sessions of the small one, and is untidy', () => {

@@ -98,10 +98,10 @@ function toEvent(world: World, plan: EventPlan, { firstDay, days }: Programme): 
     hideDates: plan.datesPlaceholder !== undefined,
     datesPlaceholder: plan.datesPlaceholder ?? '',
     location: [place.city, place.country].filter(Boolean).join(', '),
-    coverPhotoUrl: `${pictures}/cover.svg`,
-    headerLogoUrl: `${pictures}/logo.svg`,
+    coverPhotoUrl: `${pictures}/cover.webp`,
+    headerLogoUrl: `${pictures}/logo.webp`,
     indoorMapUrl: plan.hasMap ? `${pictures}/map.svg` : '',
-    splashScreenPhotoSet: { large: `${pictures}/splash.svg` },
+    splashScreenPhotoSet: { large: `${pictures}/splash.webp` },
     splashScreenInterval: 1200,
     splashScreenDuration: 2500,
     accountId: world.groups[plan.groupId].accountId,
@@ -154,7 +154,7 @@ function toTab(
 
 function toSpeaker(id: number, entry: SpeakerEntry, address: string): Speaker {
   const { fullName: _, portrait, ...speaker } = entry;
-  const picture = portrait && `${address}/pictures/people/${id}-${portrait}.svg`;
+  const picture = portrait && `${address}/pictures/people/${id}-${portrait}.webp`;
   return {
     ...speaker,
     id,

@@ -22,12 +22,12 @@ export function toGroup(plan: GroupPlan, address: string): GroupSettings {
     backgroundCardsColor: '#ffffff',
     backgroundCardsColorDarkmode: '#232323',
 
-    mainIcon: `${pictures}/icon.svg`,
-    loginScreenBackground: `${pictures}/login.svg`,
-    bannerImage: `${pictures}/banner.svg`,
-    splashScreen: `${pictures}/splash.svg`,
+    mainIcon: `${pictures}/icon.webp`,
+    loginScreenBackground: `${pictures}/login.webp`,
+    bannerImage: `${pictures}/banner.webp`,
+    splashScreen: `${pictures}/splash.webp`,
     splashScreenDuration: 0,
-    headerImage: `${pictures}/header.svg`,
+    headerImage: `${pictures}/header.webp`,
     showHeaderImage: true,
 
     bannerText: 'Welcome',

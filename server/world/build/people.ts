@@ -22,7 +22,7 @@ export function addGuests(world: World): Map<string, number> {
       const id = 1001 + at;
       addPerson(world, {
         ...{ id, firstName, lastName, title, company, country, summary: text },
-        photoUrl: `${world.address}/pictures/people/${id}-${portrait}.svg`,
+        photoUrl: `${world.address}/pictures/people/${id}-${portrait}.webp`,
         primaryEmail: email || `${plainName(`${firstName}.${lastName}`)}@mail.example`,
       });
       if (email) world.logins[email] = { personId: id, way: otherWays[email] ?? 'mail' };
@@ -44,7 +44,7 @@ export function addCrowd(world: World, count: number): number[] {
       ...{ id, ...person },
       summary: luck.chance(0.8) ? introduce(luck.pick(introductions), interest) : '',
       // Some people never get round to a picture.
-      photoUrl: luck.chance(0.86) ? `${world.address}/pictures/people/${id}-${portrait}.svg` : '',
+      photoUrl: luck.chance(0.86) ? `${world.address}/pictures/people/${id}-${portrait}.webp` : '',
       primaryEmail: `${name}${id}@mail.example`,
       web: luck.chance(0.2) ? `https://${name}.example` : '',
       linkedinProfile: luck.chance(0.3) ? linkedin(name) : '',

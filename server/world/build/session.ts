@@ -15,7 +15,7 @@ export function sessionBuilder(
     const location = agenda.locations.find(({ name }) => name === entry.place);
     const corner = location?.sublocations.find(({ name }) => name === entry.corner);
     const sponsorId = partnerIds.get(entry.partner);
-    const picture = `${address}/pictures/sessions/${id}.svg`;
+    const picture = `${address}/pictures/sessions/${id}.webp`;
     const isOver = times !== undefined && Date.parse(times.endTime) < now;
 
     const session: Session = {

@@ -3,7 +3,7 @@ import { Message } from '@/components/conversation/Message';
 import { MessageBar } from '@/components/conversation/MessageBar';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 
-const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.svg`;
+const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.webp`;
 const nothing = () => {};
 
 export function ConversationSamples() {

@@ -13,8 +13,8 @@ import { AppConfig } from '@/foundation/configuration/appConfig';
 import { BACKGROUND_COLOR_THUMB } from '@/foundation/theme/colors';
 import { useTheme } from '@/foundation/theme/useTheme';
 
-const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.svg`;
-const MISSING = `${AppConfig.baseUrl}/pictures/people/nobody.svg`;
+const PHOTO = `${AppConfig.baseUrl}/pictures/people/12.webp`;
+const MISSING = `${AppConfig.baseUrl}/pictures/people/nobody.webp`;
 const ROLE = 'Moderator';
 
 const anna: Person = {

@@ -11,7 +11,7 @@ import { useTheme } from '@/foundation/theme/useTheme';
 
 const SHORT = 'Bring your questions. The slides are on example.com/slides.';
 const LONG = Array(4).fill(SHORT).join(' What do halls and stations have in common? ');
-const PICTURE = '/pictures/sessions/1.svg';
+const PICTURE = '/pictures/sessions/1.webp';
 
 export function TextSamples() {
   const { mainTextColor, mainTitleColor } = useTheme().colors;

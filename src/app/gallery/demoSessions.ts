@@ -6,7 +6,7 @@ import * as v from '@/api/valibot';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { DAY, MINUTE } from '@/foundation/time/timestamps';
 
-const picture = (path: string) => `${AppConfig.baseUrl}/pictures/${path}.svg`;
+const picture = (path: string) => `${AppConfig.baseUrl}/pictures/${path}.webp`;
 
 const people = [
   { prefix: 'Dr.', firstname: 'Anna', lastname: 'Berg', suffix: 'PhD', title: 'Head of Research' },
