@@ -34,3 +34,19 @@ journey('a speaker found by name is liked, and leads to a session', async ({ app
   await app.press('Back');
   await showsMore();
 });
+
+journey('a photo that failed comes with the line', async ({ app, platform, context }) => {
+  const { speakers, speakerOrder } = platform.running.platform.world.events[EVENT];
+  const first = speakers.find(({ id }) => id === speakerOrder[0]);
+  await app.followEvent();
+  await app.open();
+  await app.keeps();
+  await context.setOffline(true);
+  await app.press('Speakers', 'tab');
+  const row = app.page.getByRole('button', { name: `${first?.firstname} ${first?.lastname}` });
+  const photo = row.locator('img');
+  await row.waitFor();
+  await photo.waitFor({ state: 'hidden' });
+  await context.setOffline(false);
+  await photo.waitFor();
+});
