@@ -1,3 +1,4 @@
+import { getPerson } from '@/api/endWithPerson';
 import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
 import { isSame } from '@/community/profileFields';
 import { takingTurns } from '@/platform/takingTurns';
@@ -16,12 +17,20 @@ const inTurn = takingTurns();
  * begins with what the server has, after those before it.
  *
  * Another device that has read the profile at the same moment undoes the change with its own save.
- * Each looks once more, and changes again what was undone. Nobody waits for that.
+ * So each looks once more when such a save must have come, and changes again what was undone.
+ * Nobody waits for that.
  */
 export function saveWhole<Whole, Saved>({ read, change, write }: Save<Whole, Saved>) {
-  const saving = inTurn(async () => write(change(await read())));
+  const person = getPerson();
+  let start = 0;
+  const saving = inTurn(async () => {
+    start = Date.now();
+    return write(change(await read()));
+  });
   inTurn(async () => {
     await saving;
+    await new Promise((resolve) => setTimeout(resolve, Date.now() - start));
+    if (getPerson() !== person) return;
     const held = await read();
     const changed = change(held);
     if (!isSame(changed, held)) await write(changed);
