@@ -1,7 +1,7 @@
 import { fetchEventUpdates } from '@/api/endpoints/messages';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
-import type { AsyncAction, StoreAction } from '@/foundation/store/types';
+import type { StoreAction } from '@/foundation/store/types';
 import type { ChatPartner } from '@/messaging/types';
 
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
@@ -43,25 +43,13 @@ export const setChatTitle = (partner: ChatPartner): StoreAction => ({
 });
 
 /** Fetches the updates of an event. When that fails, what was held stays. */
-export const getEventUpdates =
-  ({
-    eventId,
-    showLoader = false,
-    isRefresh = false,
-  }: {
-    eventId: number;
-    showLoader?: boolean;
-    isRefresh?: boolean;
-  }): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: types.GET_EVENT_UPDATES_START, payload: { showLoader, isRefresh } });
-    const ask = async (): Promise<StoreAction> => ({
-      type: types.GET_EVENT_UPDATES_ONLINE,
-      payload: await fetchEventUpdates(eventId),
-    });
-    const failed = types.GET_EVENT_UPDATES_OFFLINE;
-    await dispatch(forOpenEvent({ name: 'eventUpdates', eventId, ask, failed }));
-  };
+export const getEventUpdates = ({ eventId }: { eventId: number }) => {
+  const ask = async (): Promise<StoreAction> => ({
+    type: types.GET_EVENT_UPDATES_ONLINE,
+    payload: await fetchEventUpdates(eventId),
+  });
+  return forOpenEvent({ name: 'eventUpdates', eventId, ask });
+};
 
 /** The person looks at the updates now. */
 export const removeEventUpdatesBadge = (): StoreAction => ({

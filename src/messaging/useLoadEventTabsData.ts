@@ -20,9 +20,7 @@ export function useLoadEventTabsData() {
   const eventId = useStoreSelector(eventIdSelector);
   const personId = useStoreSelector(getInboxOwner);
 
-  useOnActiveAppCallback(() => dispatch(getEventUpdates({ eventId, showLoader: true })), {
-    invokeOnMount: true,
-  });
+  useOnActiveAppCallback(() => dispatch(getEventUpdates({ eventId })), { invokeOnMount: true });
   const poll = useCallback(
     () => personId && dispatch(getUnreadMessagesStatus(personId)),
     [dispatch, personId],

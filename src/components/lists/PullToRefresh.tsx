@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { spoken } from '@/foundation/texts/spoken';
@@ -10,7 +10,7 @@ const LEAST_TURN = 600;
 
 type Props = Partial<ComponentProps<typeof RefreshControl>> & {
   refreshing?: boolean;
-  /** Called only when the device is online. */
+  /** Called only when the device is online. The wheel turns until it has ended. */
   onRefresh: () => unknown;
 };
 
@@ -22,20 +22,22 @@ export function PullToRefresh({ refreshing = false, onRefresh, ...fromList }: Pr
   const { colors } = useTheme();
   const [isTurning, setIsTurning] = useState(false);
 
-  useEffect(() => {
-    if (!isTurning) return;
-    const timer = setTimeout(() => setIsTurning(false), LEAST_TURN);
-    return () => clearTimeout(timer);
-  }, [isTurning]);
+  async function refresh() {
+    setIsTurning(true);
+    const turned = new Promise((resolve) => setTimeout(resolve, LEAST_TURN));
+    let refreshed: unknown;
+    await networkValidator(() => {
+      refreshed = onRefresh();
+    });
+    await Promise.allSettled([refreshed, turned]);
+    setIsTurning(false);
+  }
 
   return (
     <RefreshControl
       {...fromList}
       refreshing={refreshing || isTurning}
-      onRefresh={() => {
-        setIsTurning(true);
-        networkValidator(onRefresh);
-      }}
+      onRefresh={refresh}
       color={colors.mainTitleColor}
       backgroundColor={colors.backgroundCardsColor}
       label={spoken.refresh}

@@ -70,12 +70,13 @@ export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { ty
       const { [name]: last } = state.to;
       const same = last?.about === about ? last : undefined;
       const first = (!isAnew && same?.first) || turn;
-      const came = same?.came ?? 0;
-      return { to: { ...state.to, [name]: { about, first, asked: turn, came, isMissing: false } } };
+      const answer = { came: 0, isMissing: false, ...same, about, first, asked: turn };
+      return { to: { ...state.to, [name]: answer } };
     }
     case types.ANSWER_CAME: {
       const { name, turn } = payload;
-      return { to: { ...state.to, [name]: { ...state.to[name], came: turn, isMissing: false } } };
+      const answer = { ...state.to[name], came: turn, isMissing: false, isRefused: false };
+      return { to: { ...state.to, [name]: answer } };
     }
     case types.ANSWER_MISSED: {
       const { name, turn, isRefused } = payload;

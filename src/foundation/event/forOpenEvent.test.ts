@@ -121,7 +121,7 @@ test('offline nothing is sent, and on a new line what broke with the last one is
 test('a failure is told once, also when the call hung until a new line had come', async () => {
   const store = openStore();
   const { calls, ask } = server();
-  const failed = 'GET_CHATS_LIST_ERROR';
+  const failed = 'GET_EVENT_TABS_OFFLINE';
   const dispatch = jest.spyOn(store, 'dispatch');
   const timesTold = () => dispatch.mock.calls.filter(([action]) => action.type === failed).length;
   store.dispatch(forOpenEvent({ name: 'chats', eventId: 77, ask, failed }));

@@ -41,8 +41,8 @@ function Inbox() {
   const headerHeight = useContext(HeaderHeightContext);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
   const chats = useStoreSelector(filterChatsBySearchTerm);
-  const { searchTerm, searchChatsActive, isFirstLoadChats, isRefreshing, hasFailed } =
-    useStoreSelector((state) => state.inbox);
+  const { searchTerm, searchChatsActive } = useStoreSelector((state) => state.inbox);
+  const load = () => dispatch(getChats());
   const open = useOpenConversation();
   useInbox();
 
@@ -82,20 +82,8 @@ function Inbox() {
         estimatedItemSize={CHAT_ITEM_HEIGHT}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        refreshControl={
-          <PullToRefresh
-            refreshing={isRefreshing}
-            onRefresh={() => dispatch(getChats({ isRefreshing: true }))}
-          />
-        }
-        ListEmptyComponent={
-          <EmptyMessageList
-            isFirstLoadChats={isFirstLoadChats}
-            isSearch={searchTerm !== ''}
-            hasFailed={hasFailed}
-            onRetry={() => dispatch(getChats({ isFirstLoadChats: true }))}
-          />
-        }
+        refreshControl={<PullToRefresh onRefresh={load} />}
+        ListEmptyComponent={<EmptyMessageList isSearch={searchTerm !== ''} onRetry={load} />}
         contentContainerStyle={styles.list}
       />
     </KeyboardAvoidingView>

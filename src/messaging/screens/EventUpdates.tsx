@@ -9,6 +9,7 @@ import { RetryNotice } from '@/components/lists/RetryNotice';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { PUSH_DEEP_LINK } from '@/foundation/constants';
 import { clearDeepLinkData } from '@/foundation/deepLink/actions';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -41,11 +42,8 @@ function Updates() {
   const event = useStoreSelector(getEvent);
   const eventId = useStoreSelector(eventIdSelector);
   const updates = useStoreSelector(getCurrentEventUpdates);
-  const { isLoadingUpdates, isRefresh, hasFailed } = useStoreSelector(
-    (state) => state.eventUpdates,
-  );
-  const load = (isRefresh: boolean) =>
-    dispatch(getEventUpdates({ eventId, showLoader: true, isRefresh }));
+  const answer = useStoreSelector((state) => getAnswerState(state, 'eventUpdates'));
+  const load = () => dispatch(getEventUpdates({ eventId }));
   useReading(eventId, updates);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: fresh data doesn't make another view
@@ -60,12 +58,12 @@ function Updates() {
       data={updates}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      refreshControl={<PullToRefresh refreshing={isRefresh} onRefresh={() => load(true)} />}
+      refreshControl={<PullToRefresh onRefresh={load} />}
       ListEmptyComponent={
-        hasFailed && !isLoadingUpdates ? (
-          <RetryNotice title={eventUpdates.cannotLoad} onRetry={() => load(false)} />
+        answer === 'missing' ? (
+          <RetryNotice title={eventUpdates.cannotLoad} onRetry={load} />
         ) : (
-          <EmptyList isLoading={isLoadingUpdates} title={eventUpdates.noEventUpdateVesk} />
+          <EmptyList isLoading={answer === 'coming'} title={eventUpdates.noEventUpdateVesk} />
         )
       }
       contentContainerStyle={styles.list}

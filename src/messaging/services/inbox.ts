@@ -8,19 +8,14 @@ import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 /** Fetches the person's conversations, and gives them. When that fails, what was held stays. */
 export const getChats =
-  (
-    options: { isFirstLoadChats?: boolean; isRefreshing?: boolean } = {},
-  ): AsyncAction<Promise<ChatMessage[] | undefined>> =>
-  async (dispatch, getState) => {
-    dispatch({ type: types.GET_CHATS_LIST_START, payload: options });
+  (): AsyncAction<Promise<ChatMessage[] | undefined>> => async (dispatch, getState) => {
     let chats: ChatMessage[] | undefined;
     const ask = async (): Promise<StoreAction> => {
       chats = await fetchConversations();
       return { type: types.GET_CHATS_LIST_ONLINE, payload: chats };
     };
     const eventId = eventIdSelector(getState());
-    const failed = types.GET_CHATS_LIST_ERROR;
-    await dispatch(forOpenEvent({ name: 'chats', eventId, ask, failed }));
+    await dispatch(forOpenEvent({ name: 'chats', eventId, ask }));
     return chats;
   };
 

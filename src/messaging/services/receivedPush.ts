@@ -15,7 +15,7 @@ const refreshMessages =
     const { id } = getState().userProfile.person;
     if (id) dispatch(getUnreadMessagesStatus(id));
     if (sender) dispatch(getChatsIfInRelevantChat(sender));
-    dispatch(getChats({ isRefreshing: true }));
+    dispatch(getChats());
   };
 
 const TOLD_IN_UPDATES: (string | undefined)[] = [
@@ -35,5 +35,5 @@ export const handleForegroundNotification =
     if (!eventId || !TOLD_IN_UPDATES.includes(type)) return;
     if (type === PUSH_TYPE.meeting) dispatch(refreshSchedule());
     if (type === PUSH_TYPE.profile_view) dispatch(fetchWhoViewedMyProfile());
-    dispatch(getEventUpdates({ eventId, showLoader: true }));
+    dispatch(getEventUpdates({ eventId }));
   };

@@ -8,25 +8,16 @@ type InboxState = {
   isUnreadMessages: boolean;
   /** The last message of each conversation, the newest first. */
   chats: ChatMessage[];
-  isFirstLoadChats: boolean;
-  /** The last load brought nothing, which says nothing of the conversations. */
-  hasFailed: boolean;
   searchTerm: string;
-  isRefreshing: boolean;
   searchChatsActive: boolean;
 };
 
 const initialState: InboxState = {
   isUnreadMessages: false,
   chats: [],
-  isFirstLoadChats: true,
-  hasFailed: false,
   searchTerm: '',
-  isRefreshing: false,
   searchChatsActive: false,
 };
-
-const ENDED = { isFirstLoadChats: false, isRefreshing: false };
 
 /** A conversation that was read since has its last message from there. */
 function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessage) {
@@ -39,19 +30,13 @@ function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessag
 
 function answer(state: InboxState, { type, payload }: StoreAction): InboxState {
   switch (type) {
-    case types.GET_CHATS_LIST_START: {
-      const { isFirstLoadChats = false, isRefreshing = false } = payload;
-      return { ...state, isFirstLoadChats, isRefreshing };
-    }
     case types.GET_CHATS_LIST_ONLINE:
-      return { ...state, ...ENDED, hasFailed: false, chats: payload };
+      return { ...state, chats: payload };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       const chats = withLatest(state.chats, targetId, messages[0]);
       return chats === state.chats ? state : { ...state, chats };
     }
-    case types.GET_CHATS_LIST_ERROR:
-      return { ...state, ...ENDED, hasFailed: true };
     case types.UPDATE_SEARCH_TERM:
       return { ...state, searchTerm: payload };
     case types.TOGGLE_CHATS_SEARCH:

@@ -34,7 +34,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   const navigation = useAppNavigation();
   const status = useSessionStatus(session);
   const isDrawn = useIsDrawn();
-  const pull = useSessionRefresh(session.id, isDrawn);
+  const refresh = useSessionRefresh(session.id, isDrawn);
   const hasQnA = useSessionQnA(session, isDrawn ? status : undefined);
   const [isLoadingLatestQuestion, setIsLoading] = useState(true);
   useSessionVisit(session, isDrawn);
@@ -47,7 +47,7 @@ export function SessionVesk({ session, isFromAgenda }: Props) {
   return (
     <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
       <ScrollView
-        refreshControl={<PullToRefresh {...pull} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
         keyboardShouldPersistTaps="handled"
         overScrollMode="never"
         contentContainerStyle={styles.content}

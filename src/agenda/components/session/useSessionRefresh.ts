@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { getTotalEntityMarkers } from '@/agenda/services/markers';
 import { getSessionRating } from '@/agenda/services/rating';
 import { getSession } from '@/agenda/services/sessions';
@@ -15,25 +15,20 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 export function useSessionRefresh(sessionId: number, isDrawn: boolean) {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  const [isPulled, setIsPulled] = useState(false);
 
-  const refresh = useCallback(async () => {
-    await Promise.all([
-      dispatch(getSession({ eventId, sessionId })),
-      dispatch(getSessionRating({ eventId, sessionId })),
-      dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
-    ]);
-  }, [dispatch, eventId, sessionId]);
+  const refresh = useCallback(
+    () =>
+      Promise.all([
+        dispatch(getSession({ eventId, sessionId })),
+        dispatch(getSessionRating({ eventId, sessionId })),
+        dispatch(getTotalEntityMarkers({ eventId, entity: 'sessions', entityId: sessionId })),
+      ]),
+    [dispatch, eventId, sessionId],
+  );
   useFocusEffect(
     useCallback(() => {
       if (isDrawn) networkValidator(refresh);
     }, [isDrawn, refresh]),
   );
-
-  async function onRefresh() {
-    setIsPulled(true);
-    await refresh();
-    setIsPulled(false);
-  }
-  return { refreshing: isPulled, onRefresh };
+  return refresh;
 }

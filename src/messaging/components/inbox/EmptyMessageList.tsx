@@ -1,21 +1,19 @@
 import { FirstLoad } from '@/components/lists/FirstLoad';
 import { Notice } from '@/components/lists/Notice';
 import { RetryNotice } from '@/components/lists/RetryNotice';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import { useIsConnected } from '@/foundation/hooks/useIsConnected';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, inbox } from '@/foundation/texts';
 
-type Props = {
-  isSearch: boolean;
-  isFirstLoadChats: boolean;
-  hasFailed: boolean;
-  onRetry: () => unknown;
-};
+type Props = { isSearch: boolean; onRetry: () => unknown };
 
 /** In place of conversations. */
-export function EmptyMessageList({ isSearch, isFirstLoadChats, hasFailed, onRetry }: Props) {
+export function EmptyMessageList({ isSearch, onRetry }: Props) {
   const { isConnected } = useIsConnected();
-  if (isFirstLoadChats && isConnected) return <FirstLoad />;
-  if (isFirstLoadChats) return <RetryNotice title={errors.noConnection} onRetry={onRetry} />;
+  const answer = useStoreSelector((state) => getAnswerState(state, 'chats'));
+  if (answer === 'coming' && isConnected) return <FirstLoad />;
+  if (answer === 'coming') return <RetryNotice title={errors.noConnection} onRetry={onRetry} />;
   if (isSearch) {
     const { noSearchResults, actionCallNoSearchResults } = inbox;
     return (
@@ -27,6 +25,6 @@ export function EmptyMessageList({ isSearch, isFirstLoadChats, hasFailed, onRetr
       />
     );
   }
-  if (hasFailed) return <RetryNotice title={inbox.cannotLoad} onRetry={onRetry} />;
+  if (answer === 'missing') return <RetryNotice title={inbox.cannotLoad} onRetry={onRetry} />;
   return <Notice isCentred icon="chat-3-line-vesk" title={`${inbox.goAhead}\n${inbox.yet}`} />;
 }

@@ -59,7 +59,7 @@ export function useInbox() {
     let isHere = true;
     async function load() {
       if (!(await networkValidator())) return;
-      const chats = await dispatch(getChats({ isFirstLoadChats: true }));
+      const chats = await dispatch(getChats());
       if (push && isSameId(push.eventId, eventId)) {
         const about = chats?.find((chat) => isWith(chat, push.targetId));
         if (about && isHere) open(about);
