@@ -1,12 +1,13 @@
+import type { ComponentProps } from 'react';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { spoken } from '@/foundation/texts/spoken';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { keepsFocus } from '@/platform/keepsFocus';
 
-type Props = { color: string; onPress: () => void };
+type Props = ComponentProps<typeof TertiaryButtonVesk> & { color: string };
 
 /** Empties the text field that it stands in. Who was typing there goes on typing. */
-export const ClearButton = ({ color, onPress }: Props) => (
+export const ClearButton = ({ color, ...button }: Props) => (
   <TertiaryButtonVesk
     {...keepsFocus}
     aria-label={spoken.clear}
@@ -15,6 +16,6 @@ export const ClearButton = ({ color, onPress }: Props) => (
     marginLeft={8}
     marginRight={0}
     buttonTextColor={color}
-    onPress={onPress}
+    {...button}
   />
 );

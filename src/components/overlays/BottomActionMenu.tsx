@@ -1,5 +1,12 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/components/overlays/Layer';
 import { startChange } from '@/components/overlays/layers';
@@ -25,6 +32,9 @@ type Props = {
   animationDuration?: number;
   /** What screen readers call the sheet. */
   title?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Of what a finger drags it by. */
+  handleStyle?: StyleProp<ViewStyle>;
 };
 
 /** Stays as it was while the sheet slides away: the owner may have cleared it already. */
@@ -42,6 +52,8 @@ export function BottomActionMenu({
   hasPan = false,
   animationDuration = 250,
   title,
+  style,
+  handleStyle,
 }: Props) {
   const { colors } = useTheme();
   const { SCREEN_HEIGHT } = useOrientationChange();
@@ -113,10 +125,11 @@ export function BottomActionMenu({
           styles.sheet,
           { height: sheetHeight, paddingBottom, backgroundColor: colors.backgroundCardsColor },
           hasPan && styles.draggable,
+          style,
           { transform: [{ translateY: Animated.add(lowered, drag) }] },
         ]}
       >
-        {hasPan ? <View style={styles.handle} /> : null}
+        {hasPan ? <View style={[styles.handle, handleStyle]} /> : null}
         <View style={styles.content}>
           <Content isLeaving={!visible}>
             {typeof component === 'function' ? component({ animateHide }) : component}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CreatedMeeting } from '@/api/records/meetings';
 import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
@@ -39,9 +39,9 @@ export function NewMeeting({
   onInviteSent,
   isReschedule = false,
 }: Props) {
-  const { mainTextColor } = useTheme().colors;
+  const { mainTextColor, backgroundSkinColor, backgroundCardsColor } = useTheme().colors;
   const { SCREEN_HEIGHT } = useOrientationChange();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const dispatch = useStoreDispatch();
   const key = `${eventId}/${guestAttendee.id}`;
   const draft = useStoreSelector((state) => state.meetingDrafts.drafts[key]) ?? EMPTY_VALUES;
@@ -83,21 +83,32 @@ export function NewMeeting({
       visible={visible}
       onDecline={onClosed}
       height={Math.min(0.95 * SCREEN_HEIGHT, SCREEN_HEIGHT - top)}
+      style={[styles.sheet, { backgroundColor: backgroundSkinColor }]}
+      handleStyle={styles.handle}
       component={({ animateHide }) => (
         <>
           <NewMeetingHeader participant={guestAttendee} />
-          <NewMeetingForm
-            eventId={eventId}
-            guestAttendee={guestAttendee}
-            values={withoutPastTime(draft)}
-            onChange={keep}
-            onSend={(values) => {
-              keep({ wasSent: true });
-              invite(values);
+          <View
+            style={{
+              flex: 1,
+              marginBottom: -bottom, // below the system's buttons, too
+              paddingBottom: bottom,
+              backgroundColor: backgroundCardsColor,
             }}
-            isSending={isSending}
-            openChat={messageGuest}
-          />
+          >
+            <NewMeetingForm
+              eventId={eventId}
+              guestAttendee={guestAttendee}
+              values={withoutPastTime(draft)}
+              onChange={keep}
+              onSend={(values) => {
+                keep({ wasSent: true });
+                invite(values);
+              }}
+              isSending={isSending}
+              openChat={messageGuest}
+            />
+          </View>
           <TertiaryButtonVesk
             name="close-line-vesk"
             buttonTextColor={mainTextColor}
@@ -110,4 +121,8 @@ export function NewMeeting({
   );
 }
 
-const styles = StyleSheet.create({ close: { position: 'absolute', top: 0, left: 4 } });
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  handle: { width: 80, height: 4, marginVertical: 6 },
+  close: { position: 'absolute', top: 0, left: 4 },
+});

@@ -3,8 +3,12 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { bareInput } from '@/components/inputs/bareInput';
 import { ClearButton } from '@/components/inputs/ClearButton';
-import { GREY_500 } from '@/foundation/theme/colors';
-import { NEW_MEETING_INPUT_HEIGHT } from '@/foundation/theme/sizes';
+import { GREY_500, GREY_700, OFF_WHITE_400 } from '@/foundation/theme/colors';
+import {
+  ICON_SIZE_CURRENT,
+  ICON_SMALL_SIZE_CURRENT,
+  NEW_MEETING_INPUT_HEIGHT,
+} from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { FieldRow } from '@/meetings/components/newMeeting/FieldRow';
@@ -35,7 +39,16 @@ export function NewMeetingInput({ name, iconName, value, onClear, style, ref, ..
         {...input}
         style={[T61, bareInput, styles.input, { color: mainTitleColor }, style]}
       />
-      {onClear && value ? <ClearButton color={mainTitleColor} onPress={onClear} /> : null}
+      {onClear && value ? (
+        <ClearButton
+          color={GREY_700}
+          backgroundColor={OFF_WHITE_400}
+          size={ICON_SMALL_SIZE_CURRENT}
+          pressedBackgroundOffset={(ICON_SIZE_CURRENT - ICON_SMALL_SIZE_CURRENT) / 2}
+          marginRight={4}
+          onPress={onClear}
+        />
+      ) : null}
       <KeyboardMenu id={name} />
     </FieldRow>
   );

@@ -2,10 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { PressArea } from '@/components/buttons/PressArea';
-import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
 import { GREY_500 } from '@/foundation/theme/colors';
-import { ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { FieldRow } from '@/meetings/components/newMeeting/FieldRow';
@@ -31,17 +29,9 @@ export function PickerField({ iconName, value, placeholder, isExpanded, onToggle
         onPress={onToggle}
         style={styles.button}
       >
-        <Text
-          numberOfLines={2}
-          style={[T61, styles.value, { color: value ? mainTitleColor : GREY_500 }]}
-        >
+        <Text numberOfLines={2} style={[T61, { color: value ? mainTitleColor : GREY_500 }]}>
           {value ?? placeholder}
         </Text>
-        <CustomIcon
-          name={isExpanded ? 'arrow-up-s-line' : 'arrow-down-s-line'}
-          size={ICON_SIZE_CURRENT}
-          color={GREY_500}
-        />
       </PressArea>
     </FieldRow>
   );
@@ -51,12 +41,9 @@ const styles = StyleSheet.create({
   /** The ring of the keyboard stands off the words. */
   button: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
+    justifyContent: 'center',
     marginHorizontal: -8,
     paddingHorizontal: 8,
     outlineOffset: -2,
   },
-  value: { flex: 1 },
 });

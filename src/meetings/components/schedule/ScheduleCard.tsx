@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { mySchedule } from '@/foundation/texts';
 import { CARD_BACKGROUND_ON_WHITE } from '@/foundation/theme/colors';
-import { CARD_BORDER_MEDIUM_CURRENT } from '@/foundation/theme/sizes';
+import { CARD_BORDER_MEDIUM_CURRENT, VERTICAL_MARGIN_CURRENT } from '@/foundation/theme/sizes';
 import { T81 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
 import { LeftCommunityIndicator } from '@/meetings/components/LeftCommunityIndicator';
@@ -21,9 +21,9 @@ import { useMeetingData } from '@/meetings/useMeetingData';
 const { SESSION, PENDING_GUEST, PENDING_HOST, FREE_TIMESLOT } = SCHEDULE_ITEM_PROPERTIES;
 
 /** A kind's height is its least one: long names have room. */
-function useCardStyle({ style: { height, ...look } }: ScheduleItemKind): ViewStyle[] {
+function useCardStyle({ style: { height, ...look } }: ScheduleItemKind, more = 0): ViewStyle[] {
   const { backgroundCardsColor } = useTheme().colors;
-  return [styles.card, { minHeight: height, backgroundColor: backgroundCardsColor }, look];
+  return [styles.card, { minHeight: height + more, backgroundColor: backgroundCardsColor }, look];
 }
 
 function SessionCard({ session }: { session: ScheduledSession }) {
@@ -60,7 +60,7 @@ function MeetingCard({ meeting, isConflicting }: MeetingProps) {
   const navigation = useAppNavigation();
   const { type, title, location, participant } = useMeetingData(meeting);
   const { mainTextColor } = useTheme().colors;
-  const style = useCardStyle(type);
+  const style = useCardStyle(type, participant?.isHidden ? 1.5 * VERTICAL_MARGIN_CURRENT : 0);
   const open = () => navigation.navigate('SingleMeeting', { meeting });
   return (
     <View style={style}>
