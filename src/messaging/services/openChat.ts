@@ -34,15 +34,18 @@ export const initializeChatManager = (): AsyncAction<void> => (_dispatch, getSta
   initChatManager({ eventIdInt, userId, emailAddress: supportAddress(state) });
 };
 
-/** Opens the chat with somebody at the open event, which has a venue. */
+/**
+ * Opens the chat with somebody at the open event, which has a venue. Who comes from a meeting can
+ * propose another one there.
+ */
 export const openVenueChat =
-  (user: ChatPerson): AsyncAction<Promise<void>> =>
+  (user: ChatPerson, meetingsEnabled = true): AsyncAction<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState();
     const { id: userProfileId } = state.userProfile.person;
     if (!userProfileId) return;
-    const emailAddress = supportAddress(state);
-    await openChatScreen({ ...chatOptions(state), user, userProfileId, emailAddress });
+    const options = { ...chatOptions(state), meetingsEnabled };
+    await openChatScreen({ ...options, user, userProfileId, emailAddress: supportAddress(state) });
   };
 
 /** Opens the person's chats at the open event, which has a venue. */
@@ -63,7 +66,8 @@ export const openChatWith =
   async (dispatch, getState) => {
     const { targetId } = partner;
     if (getIsVenueCommunityEnabled(getState())) {
-      return dispatch(openVenueChat({ ...partner, id: targetId, userProfileId: targetId }));
+      const user = { ...partner, id: targetId, userProfileId: targetId };
+      return dispatch(openVenueChat(user, chatOptions(getState()).meetingsEnabled));
     }
     const eventGroupId = await getCurrentEventGroupId();
     dispatch({ type: SET_CHAT_TITLE, payload: partner });
