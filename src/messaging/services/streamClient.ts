@@ -61,7 +61,6 @@ export const disconnectUser = () =>
     }
   });
 
-const privateChannel = (id: string): ChannelRef => ({ type: 'private', id });
 const refused = (text: string): Failure => ({ success: false, error: new Error(text) });
 
 /** The token that came with the event may have run out since. */
@@ -75,7 +74,7 @@ async function renewToken(chat: ChatClient) {
 }
 
 async function write(chat: ChatClient, channelId: string, text: string) {
-  const channel = privateChannel(channelId);
+  const channel: ChannelRef = { type: 'private', id: channelId };
   try {
     await chat.watch(channel);
   } catch (failure) {
@@ -118,10 +117,10 @@ async function whileConnected(run: (chat: ChatClient) => Promise<void>): Promise
 }
 
 export const markAsRead = (channelId: string) =>
-  whileConnected((chat) => chat.markRead(privateChannel(channelId)));
+  whileConnected((chat) => chat.markRead({ type: 'messaging', id: channelId }));
 
 export const sendTypingEvent = (channelId: string, isTyping: boolean) =>
-  whileConnected((chat) => chat.setTyping(privateChannel(channelId), isTyping));
+  whileConnected((chat) => chat.setTyping({ type: 'messaging', id: channelId }, isTyping));
 
 export const getClient = () => client;
 export const getProviderState = () => state;

@@ -9,8 +9,11 @@ export type ChatUser = {
   isHost: boolean;
 };
 
-/** `private` is between two people, `session` is for everybody at the event. */
-export type ChannelRef = { type: 'private' | 'session'; id: string };
+/**
+ * `private` is between two people, `session` is for everybody at the event. What tells of reading
+ * and typing from outside the chat goes to `messaging`.
+ */
+export type ChannelRef = { type: 'private' | 'session' | 'messaging'; id: string };
 
 export type ChannelMessage = {
   id: string;
