@@ -98,8 +98,8 @@ const fieldsApart: {
   speaker: { searchTerm: 'ends' },
   partners: {
     loadingFollowOrOfferType: 'ends',
-    searchTermSponsors: 'ends',
-    searchTermExhibitors: 'ends',
+    searchSponsorsActive: 'lasts',
+    searchExhibitorsActive: 'lasts',
   },
   inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
   chat: { failedTarget: 'ends' },
