@@ -19,8 +19,8 @@ function fitInto(maxWidth: number, maxHeight: number, size: Size): Size {
   return { width: width * scale, height: height * scale };
 }
 
-/** A partner's mark. Its place is kept until its proportions are known, and given up without them. */
-export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
+/** Nothing until it has been read. */
+function useSize(address: string) {
   const [size, setSize] = useState<Size | 'unknown'>();
 
   useEffect(() => {
@@ -34,7 +34,12 @@ export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
       isWanted = false;
     };
   }, [address]);
+  return size;
+}
 
+/** A partner's mark. Its place is kept until its proportions are known, and given up without them. */
+export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
+  const size = useSize(address);
   if (size === 'unknown') return null;
   const shown = size && fitInto(maxWidth, maxHeight, size);
   return (
@@ -42,6 +47,13 @@ export function Logo({ address, maxWidth = 180, maxHeight = 48 }: Props) {
       {shown ? <Picture source={address} fit="contain" style={[styles.logo, shown]} /> : null}
     </View>
   );
+}
+
+/** On the partner's own page, as wide as its text. Square until its proportions are known. */
+export function WideLogo({ address, width }: { address: string; width: number }) {
+  const size = useSize(address);
+  const aspectRatio = typeof size === 'object' ? size.width / size.height : 1;
+  return <Picture source={address} fit="contain" style={[styles.logo, { width, aspectRatio }]} />;
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { T40 } from '@/foundation/theme/textStyles';
 import { Booth } from '@/partners/components/Booth';
 import { RequestButton } from '@/partners/components/page/RequestButton';
 import type { useRequests } from '@/partners/components/page/useRequests';
-import { Logo } from '@/partners/embeds/Logo';
+import { WideLogo } from '@/partners/embeds/Logo';
 import type { Partner } from '@/partners/types';
 
 type Props = { partnerData: Partner; followUp: ReturnType<typeof useRequests>['followUp'] };
@@ -20,13 +20,13 @@ type Props = { partnerData: Partner; followUp: ReturnType<typeof useRequests>['f
 /** Who a partner is, and the way to hear more of it. */
 export function SinglePartnerHeaderVesk({ partnerData, followUp }: Props) {
   const isOptedOut = useFeatureFlag(featureFlagKeys.optOutSponsorsFollowUpButton);
-  const maxWidth = useOrientationChange().SCREEN_WIDTH - 4 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
+  const width = useOrientationChange().SCREEN_WIDTH - 4 * HORIZONTAL_SCREEN_MARGIN_CURRENT;
   const { 'logo-url': logo, 'company-name': name, 'location-at-event': booth } = partnerData;
   return (
     <View style={styles.header}>
       {logo ? (
         <View style={styles.logo}>
-          <Logo address={logo} maxWidth={maxWidth} maxHeight={LOGO_HEIGHT} />
+          <WideLogo address={logo} width={width} />
         </View>
       ) : null}
       {name ? <TitleVesk text={name} font={T40} style={styles.title} /> : null}
@@ -38,8 +38,6 @@ export function SinglePartnerHeaderVesk({ partnerData, followUp }: Props) {
     </View>
   );
 }
-
-const LOGO_HEIGHT = 120;
 
 const styles = StyleSheet.create({
   header: { gap: VERTICAL_MARGIN_CURRENT },
