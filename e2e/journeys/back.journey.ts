@@ -175,3 +175,20 @@ journey('help with somebody else’s event leads back to one’s own', async ({ 
   await app.press('Back');
   await app.sees('My Events');
 });
+
+journey(
+  'the organiser’s own list leads to the login and back, and Back leaves from there',
+  async ({ app }) => {
+    await app.page.goto(`${app.address}/_test/mailbox`);
+    await app.signIn('anna@example.com');
+    await app.press('Back');
+    await app.seesLoginPage();
+    await app.press('Close');
+    await app.sees('Upcoming events');
+    await app.goBack();
+    await app.seesLoginPage();
+    app.page.once('dialog', (dialog) => dialog.accept());
+    await leavesByBack(app);
+  },
+  { build: 'qrd-events' },
+);

@@ -32,8 +32,12 @@ function listenTo(app: AppInBrowser, platform: Control) {
       const ofDevices = devices.flatMap(({ name, secret }) => [name, secret]);
       const secrets = [...known, ...ofDevices, ...tokens];
       const found = secrets.filter((secret) => secret.length > 8 && told.includes(secret));
-      assert.deepEqual(found, []);
-      assert.doesNotMatch(stored, /anna(@|%40)example/); // the services may know an address
+      // An address stands beside the tokens, but the services may know it.
+      assert.deepEqual(
+        found.filter((secret) => secret !== EMAIL),
+        [],
+      );
+      assert.doesNotMatch(stored, /anna(@|%40)example/);
     },
   };
 }
