@@ -114,8 +114,7 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   lower: {
     position: 'absolute',
-    top: '53%',
-    bottom: 0,
+    bottom: 24, // the code itself 32
     left: 24,
     right: 24,
     flexDirection: 'row',
