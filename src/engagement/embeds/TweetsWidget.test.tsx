@@ -49,5 +49,5 @@ test('no account and no colour gets out of its place in the page', () => {
   const page = timelinePage({ handle, colorMode: 'dark', background: 'red"><script>' });
   expect(page.match(/<script>/g)).toHaveLength(1);
   expect(page).toContain('data-theme="dark"');
-  expect(page).toContain('href="https://x.com/scriptstealscript?');
+  expect(page).toContain('href="https://x.com/scriptsteal?');
 });
