@@ -27,7 +27,7 @@ export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
   if (speakersList.length === 0) return null;
   return (
     <View style={styles.section}>
-      <SectionTitle>{agenda.speakers}</SectionTitle>
+      <SectionTitle style={styles.title}>{agenda.speakers}</SectionTitle>
       {speakersList.map((speaker, index) => (
         <PersonListItemVesk
           // biome-ignore lint/suspicious/noArrayIndexKey: the same person may be listed twice
@@ -44,8 +44,8 @@ export const SessionSpeakersVesk = memo(({ session, goToSpeaker }: Props) => {
 
 const styles = StyleSheet.create({
   section: {
-    gap: VERTICAL_MARGIN_CURRENT / 2,
     marginVertical: VERTICAL_MARGIN_CURRENT,
     paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
+  title: { marginBottom: VERTICAL_MARGIN_CURRENT / 2 },
 });
