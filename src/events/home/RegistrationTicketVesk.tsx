@@ -79,7 +79,7 @@ export function RegistrationTicketVesk({ ticket, width }: Props) {
           <Field isHalf label={eventHome.ticketNumber} value={`#${id}`} />
         </View>
       </View>
-      <View style={styles.lower}>
+      <View style={[styles.lower, { bottom: 24 * Math.min(scale, 1) }]}>
         <Field isHalf label={eventHome.ticketPrice} value={priceOf(ticket)} />
         <PressArea
           aria-label={`Enlarge the code of ticket ${id}`}
@@ -114,7 +114,6 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   lower: {
     position: 'absolute',
-    bottom: 24, // the code itself 32
     left: 24,
     right: 24,
     flexDirection: 'row',
