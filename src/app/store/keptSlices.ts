@@ -14,7 +14,7 @@ export type SliceName = keyof RootState;
  */
 type Keeping = 'whole' | 'switches' | 'sealed' | 'answers' | 'sealedAnswers' | 'nothing';
 
-export const keptSlices: Record<SliceName, Keeping> = {
+export const keptSlices = {
   // The group and its events: the first screen after a start is drawn from these.
   eventGroupConfig: 'switches',
   eventsList: 'whole',
@@ -70,59 +70,124 @@ export const keptSlices: Record<SliceName, Keeping> = {
   popup: 'nothing',
   eventSplash: 'nothing',
   meetingSettings: 'nothing',
-};
+} as const satisfies Record<SliceName, Keeping>;
 
 /**
- * A field that begins as true or false tells what is going on: a request, an open search. That has
- * ended with the app, so it begins anew at each start; all other fields come back. Except for:
- * - `lasts`: what is true or false for longer
- * - `ends`: what else belongs to something that went on
+ * All fields come back at a start, except for:
+ * - `ends`: what belongs to something that went on, such as a request or an open search
  * - `secret`: what is not even written
  * - a rule: what does so in some cases
  */
-const fieldsApart: {
-  [Name in SliceName]?: {
-    [Field in keyof RootState[Name]]?:
-      | 'lasts'
-      | 'ends'
-      | 'secret'
-      | ((held: RootState[Name][Field]) => 'lasts' | 'ends');
-  };
-} = {
-  deepLinkData: { deepLinkData: (link) => (isWayToEvent(link) ? 'lasts' : 'ends') },
-  eventData: { isCommunityEnabled: 'lasts', isEventPublished: 'lasts', rivoTimelineLink: 'secret' },
-  eventGroups: { appLevelLoginTicketId: 'lasts', searchTerm: 'ends' },
-  eventsList: { searchTerm: 'ends' },
-  agenda: { isRegistrationEnabled: 'lasts', virtualSessionData: 'secret' },
-  agendaFilter: { agendaSearchTerm: 'ends' },
-  speaker: { searchTerm: 'ends' },
+type Note<Held> = 'lasts' | 'ends' | 'secret' | ((held: Held) => 'lasts' | 'ends');
+
+/** The fields that are true or false. */
+type FlagOf<Slice> = {
+  [Field in keyof Slice]-?: [Extract<Slice[Field], boolean>] extends [never] ? never : Field;
+}[keyof Slice];
+
+type NotesOn<Slice> = { [Field in FlagOf<Slice>]: Note<Slice[Field]> } & {
+  [Field in keyof Slice]?: Note<Slice[Field]>;
+};
+
+type WithFlags = {
+  [Name in SliceName]: (typeof keptSlices)[Name] extends 'whole' | 'sealed'
+    ? [FlagOf<RootState[Name]>] extends [never]
+      ? never
+      : Name
+    : never;
+}[SliceName];
+
+type Notes = { [Name in SliceName]?: NotesOn<RootState[Name]> };
+
+/** Most of what is true or false tells what is going on, so each such field has to be named. */
+const fieldsApart: Notes & Required<Pick<Notes, WithFlags>> = {
+  eventsList: {
+    isRefreshingUpcoming: 'ends',
+    isRefreshingPast: 'ends',
+    requestDoneUpcoming: 'ends',
+    requestDonePast: 'ends',
+    hasFailedUpcoming: 'ends',
+    hasFailedPast: 'ends',
+    searchActive: 'ends',
+    searchTerm: 'ends',
+  },
+  eventData: {
+    isCommunityEnabled: 'lasts',
+    isEventPublished: 'lasts',
+    isLoadError: 'ends',
+    rivoTimelineLink: 'secret',
+  },
+  agenda: {
+    isRegistrationEnabled: 'lasts',
+    isFirstLoad: 'ends',
+    isRefreshing: 'ends',
+    isFiltering: 'ends',
+    isSessionFirstLoad: 'ends',
+    isLoadingLike: 'ends',
+    isAddingToCal: 'ends',
+    isVideoModalOpen: 'ends',
+    isVirtualSessionLoading: 'ends',
+    virtualSessionData: 'secret',
+  },
+  agendaFilter: { isFirstLoad: 'ends', searchAgendaActive: 'ends', agendaSearchTerm: 'ends' },
+  speaker: {
+    isFirstLoad: 'ends',
+    isRefreshing: 'ends',
+    searchSpeakersActive: 'ends',
+    searchTerm: 'ends',
+  },
   partners: {
+    isLoadingFollowOrOffer: 'ends',
     loadingFollowOrOfferType: 'ends',
     searchSponsorsActive: 'lasts',
     searchExhibitorsActive: 'lasts',
   },
-  inbox: { isUnreadMessages: 'lasts', searchTerm: 'ends' },
-  chat: { failedTarget: 'ends' },
+  community: {
+    isJoined: 'lasts',
+    isJoinRequested: 'lasts',
+    isError: 'ends',
+    isInfinite: 'ends',
+    isRefreshing: 'ends',
+    isLoadingList: 'ends',
+    isLoadingJoin: 'ends',
+    isLoadingLeave: 'ends',
+    isRequestingToJoin: 'ends',
+    markingAsLeadId: 'ends',
+  },
+  people: {
+    isJoined: 'lasts',
+    isInfinite: 'ends',
+    isRefreshing: 'ends',
+    isLoadingList: 'ends',
+    isLoadingJoin: 'ends',
+  },
   eventUpdates: { isUnreadUpdates: 'lasts' },
-  community: { isJoined: 'lasts', isJoinRequested: 'lasts', markingAsLeadId: 'ends' },
-  people: { isJoined: 'lasts' },
+  inbox: { isUnreadMessages: 'lasts', searchChatsActive: 'ends', searchTerm: 'ends' },
+  chat: { showLoaderForMessages: 'ends', failedTarget: 'ends' },
+  polls: { isRefresh: 'ends', isLoadingResults: 'ends', isSubmitting: 'ends' },
+  questionDrafts: { isSending: 'ends' },
+  userProfile: { isLoading: 'ends', isSavingImage: 'ends', networkingProfileLoading: 'ends' },
+  appLevelLogin: {
+    isLoggingIn: 'ends',
+    loggingInFailed: 'ends',
+    ticketLoginFailed: 'ends',
+    isInvalidVerificationToken: 'ends',
+  },
+  tickets: { loading: 'ends', registeringToSessionWithId: 'ends' },
+  deepLinkData: { deepLinkData: (link) => (isWayToEvent(link) ? 'lasts' : 'ends') },
+  eventGroups: {
+    appLevelLoginTicketId: 'lasts',
+    showVerifySpinner: 'ends',
+    searchActive: 'ends',
+    searchTerm: 'ends',
+  },
 };
 
-type Note = string | ((held: unknown) => string);
-
-function noteOn(name: SliceName, field: string, held: unknown) {
-  const note = (fieldsApart[name] as Record<string, Note> | undefined)?.[field];
-  return typeof note === 'function' ? note(held) : note;
-}
-
-/**
- * Whether a field outlives the app. One that doesn't is mostly known by what it holds, and not even
- * written; a start also knows the value with which it begins.
- */
-export function comesBack(name: SliceName, field: string, held: unknown, first = held) {
-  const isFlag = [held, first].some((value) => typeof value === 'boolean');
-  const isOfTheMoment = isFlag && keptSlices[name] !== 'switches';
-  return (noteOn(name, field, held) ?? (isOfTheMoment ? 'ends' : 'lasts')) === 'lasts';
+/** Whether a field outlives the app. */
+export function comesBack(name: SliceName, field: string, held: unknown) {
+  const notes: { [Name in SliceName]?: Record<string, unknown> } = fieldsApart;
+  const note = notes[name]?.[field] ?? 'lasts';
+  return (typeof note === 'function' ? note(held) : note) === 'lasts';
 }
 
 export const isQueryCache = (name: SliceName) => /answers/i.test(keptSlices[name]);

@@ -52,8 +52,6 @@ function mend(path: string, held: unknown, first: unknown, damaged: string[]): u
 
 /** The fields of a stored slice that come back. Adds the names of damaged ones to `damaged`. */
 export function readFields(name: SliceName, slice: Fields, initial: Fields, damaged: string[]) {
-  const lasting = Object.entries(slice).filter(([field, value]) =>
-    comesBack(name, field, value, initial[field]),
-  );
+  const lasting = Object.entries(slice).filter(([field, value]) => comesBack(name, field, value));
   return mend(name, Object.fromEntries(lasting), initial, damaged) as Fields;
 }

@@ -47,6 +47,8 @@ test('after a restart nothing is busy, and what was set for good still is', asyn
     'eventGroups.appLevelLoginTicketId',
     'eventUpdates.isUnreadUpdates',
     'inbox.isUnreadMessages',
+    'partners.searchExhibitorsActive',
+    'partners.searchSponsorsActive',
     'people.isJoined',
   ]);
 });
