@@ -25,7 +25,7 @@ export type AppLevelLoginState = {
   appLevelEmail: string;
   appLevelTicketId: string;
   /** The address with which somebody is on their way in, whatever stands in the field by now. */
-  submittedEmail?: string;
+  submittedEmail: string;
   isLoggingIn: boolean;
   loggingInFailed?: boolean;
   ticketLoginFailed: boolean;

@@ -18,13 +18,13 @@ function layoutsOf(name: SliceName) {
   return layouts[name];
 }
 
-type Change = (value: unknown, field: string) => unknown;
+type Change = (value: unknown) => unknown;
 
 /** Changes what a slice holds, and what each record in it holds. */
 function mapValues(slice: Fields, change: Change, isInner = false): Fields {
   return Object.fromEntries(
     Object.entries(slice).map(([field, value]) => {
-      const changed = change(value, field);
+      const changed = change(value);
       const isOpen = !isInner && changed === value && isRecord(value);
       return [field, isOpen ? mapValues(value, change, true) : changed];
     }),
@@ -103,19 +103,8 @@ export function takeApart(name: SliceName, slice: Fields, before: Fields = {}) {
   return { rest, fresh, surplus: [...surplus] };
 }
 
-/** Until version 3 the length of these lists stood in their place, for pieces of so many records. */
-const EARLIER: Record<string, number> = {
-  sessions: 10,
-  speakers: 100,
-  attendeesList: 20,
-  messages: 1, // each with all of a conversation, beside the partner's id
-};
-
-function numbersIn(value: unknown, field: string) {
-  if (isRecord(value) && Array.isArray(value.inPieces)) return value.inPieces as number[];
-  if (typeof value !== 'number' || !(field in EARLIER)) return undefined;
-  return Array.from({ length: Math.ceil(value / EARLIER[field]) }, (_, at) => at);
-}
+const isDivided = (value: unknown): value is { inPieces: number[] } =>
+  isRecord(value) && Array.isArray(value.inPieces);
 
 /** Puts the lists back into their slice. One that lacks a piece is nothing, which is no list. */
 export const putTogether = (
@@ -123,12 +112,11 @@ export const putTogether = (
   slice: Fields,
   recordsAt: (at: number) => unknown[] | undefined,
 ) =>
-  mapValues(slice, (value, field) => {
-    const pieces = numbersIn(value, field)?.map((at) => ({ at, records: recordsAt(at) ?? [] }));
-    if (!pieces) return value;
+  mapValues(slice, (value) => {
+    if (!isDivided(value)) return value;
+    const pieces = value.inPieces.map((at) => ({ at, records: recordsAt(at) ?? [] }));
     if (pieces.some(({ records }) => records.length === 0)) return undefined;
     const list = pieces.flatMap(({ records }) => records);
-    if (value === list.length && field === 'messages') return Object.fromEntries(list as []);
     layoutsOf(name).set(list, pieces);
     return list;
   });

@@ -88,44 +88,32 @@ test('the next write makes up for one that failed', async () => {
   expect([chat.messages, inbox.chats]).toEqual([{ 2: messages }, written]);
 });
 
-test('what version 3 stored opens, and leaves nothing of the chats that can be read', async () => {
-  const sessions = Array.from({ length: 25 }, (_, at) => aSession({ id: at + 1 }));
-  const pieces = (name: string, list: unknown[], size: number) =>
-    Array.from({ length: Math.ceil(list.length / size) }, (_, at) => [
-      `root/${name}/${at}`,
-      JSON.stringify(list.slice(at * size, (at + 1) * size)),
-    ]);
-  const people = written.slice(0, 50).map(({ id }) => ({ id, firstName: 'Mirembe' }));
+test('what version 1 stored opens, and leaves nothing of the chats that can be read', async () => {
   const messages = { 2: written.slice(0, 50), 3: [message(7)], 4: [] };
   const slices = {
-    agenda: { agendaSessions: { sessions: 25 }, agendaFilteredSessions: { sessions: 'all' } },
-    speaker: { speakers: 0 },
-    community: { attendeesList: 50 },
+    agenda: { agendaSessions: { sessions: [aSession({ id: 1 })] } },
     inbox: { chats: [message(7)] },
-    chat: { messages: 3, messagesToSend: { 2: `I meant: ${text}` } },
+    chat: { messages, messagesToSend: { 2: `I meant: ${text}` } },
   };
+  const items = Object.entries(slices).map(([name, slice]) => [
+    `root/${name}`,
+    JSON.stringify(slice),
+  ]);
   await plainStore.clear();
   await plainStore.setItems({
-    root: '{"version":3}',
-    ...Object.fromEntries(
-      Object.entries(slices).map(([name, slice]) => [`root/${name}`, JSON.stringify(slice)]),
-    ),
-    ...Object.fromEntries(pieces('agenda', sessions, 10)),
-    ...Object.fromEntries(pieces('community', people, 20)),
-    ...Object.fromEntries(pieces('chat', Object.entries(messages), 1)),
+    root: '{"version":1}',
+    ...Object.fromEntries(items),
+    'root/chat/2': JSON.stringify(messages[3]), // of a list that is gone
   });
 
   for (const run of ['the first after the update', 'the next']) {
-    const { agenda, community, speaker, inbox, chat } = (await start()).getState();
-    expect([run, agenda.agendaSessions.sessions]).toEqual([run, sessions]);
-    expect(agenda.agendaFilteredSessions.sessions).toEqual(sessions);
-    expect(speaker.speakers).toEqual([]);
-    expect(community.attendeesList).toEqual(people);
+    const { agenda, inbox, chat } = (await start()).getState();
+    expect([run, agenda.agendaSessions]).toEqual([run, slices.agenda.agendaSessions]);
     expect(inbox.chats).toEqual(slices.inbox.chats);
-    expect(chat).toMatchObject({ messages, messagesToSend: slices.chat.messagesToSend });
+    expect(chat).toMatchObject(slices.chat);
     await new Promise(setImmediate); // what starts by writing has written
     const stored = await plainStore.getItems('root');
     expect(JSON.stringify(stored)).not.toContain('harbour');
-    expect(stored['root/community/2']).toBe(''); // it takes fewer pieces now
+    expect(stored['root/chat/2']).toBe('');
   }
 });

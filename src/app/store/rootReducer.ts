@@ -131,7 +131,7 @@ function keptForNext(state: State): Partial<State> {
       ...appLevelLogin,
       appLevelEmail: appLevelEmail === typed.author ? '' : appLevelEmail,
       appLevelTicketId: '',
-      submittedEmail: undefined,
+      submittedEmail: '',
     },
     failedLoginAttempts: {
       failedLoginAttempts: attempts.filter(({ email }) => email !== typed.author),

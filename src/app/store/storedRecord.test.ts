@@ -154,9 +154,9 @@ test('answers that an earlier version stored as they came are checked, and none 
 
 test('the people whom an earlier version stored are there before anybody answers', async () => {
   const people = [{ userProfileId: 7, firstName: 'Priya' }];
-  const meta = { query: '', number: 1, size: 50, totalElements: 120, totalPages: 3 };
+  const meta = { number: 1, size: 50, totalElements: 120, totalPages: 3 };
   const items = {
-    root: '{"version":3}',
+    root: '{"version":1}',
     'root/people': JSON.stringify({ query: '', people, meta }),
   };
   const pair = await SecureStorage.retrieveAESKeyIV();
@@ -183,7 +183,7 @@ test.each<[keyof RootState, string, unknown, unknown]>([
 ])('%s.%s stored as %j costs that field alone', async (name, field, held, mended) => {
   const pair = await SecureStorage.retrieveAESKeyIV();
   const items = {
-    root: '{"version":3}',
+    root: '{"version":4}',
     [`root/${name}`]: JSON.stringify({ [field]: held, other: 1 }),
   };
   const stored = await readState(items, pair, initial);

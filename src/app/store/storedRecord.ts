@@ -1,4 +1,3 @@
-import type { Page } from '@/api/records/community';
 import { keptNames, type SliceName } from '@/app/store/keptSlices';
 import { type Fields, readFields } from '@/app/store/storedFields';
 import { fromItems, itemOf, RECORD, type StoredItems, toItems } from '@/app/store/storedSlice';
@@ -10,11 +9,10 @@ import type { StorageKeyPair } from '@/foundation/storage/secureStorage';
 export type StoredState = Partial<RootState>;
 
 /**
- * Goes up when the schema of a stored record promises more than before (`CHECKED`), or when all
- * slices are to be written in a new form.
+ * Goes up when the schema of a stored record promises more than before, or when all slices are to be
+ * written in a new form.
  */
 const VERSION = 4;
-const CHECKED = 3;
 
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
 
@@ -33,13 +31,13 @@ function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<st
   };
 }
 
-/** Before version 4 the directory of people did not say which text and page its list answers. */
+/** Version 1 did not say which page the list of people ends with. */
 function withListedPeople(state: StoredState): StoredState {
   const { people } = state;
   if (!people?.meta) return state;
-  const last: Partial<Page> & { query?: string } = people.meta;
-  const { query: q = '', number = 0, size: count = 0, totalElements: total = 0 } = last;
-  return { ...state, people: { ...people, listed: { q, offset: number * count, count, total } } };
+  const { number = 0, size: count = 0, totalElements: total = 0 } = people.meta;
+  const listed = { q: '', offset: number * count, count, total };
+  return { ...state, people: { ...people, listed } };
 }
 
 /**
@@ -60,10 +58,7 @@ export async function readState(items: StoredItems, pair: StorageKeyPair, initia
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
   if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };
-  const isChecked = version >= CHECKED;
-  const state = isChecked
-    ? (slices as StoredState)
-    : toPresentVersion(version >= 1 ? slices : toFirstVersion(slices));
+  const state = toPresentVersion(version >= 1 ? slices : toFirstVersion(slices));
   return { isCurrent: false, damaged, state: withListedPeople(state) };
 }
 

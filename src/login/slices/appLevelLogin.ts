@@ -15,6 +15,7 @@ import type { AppLevelLoginState } from '@/login/types';
 const initialState: AppLevelLoginState = {
   appLevelEmail: '',
   appLevelTicketId: '',
+  submittedEmail: '',
   isLoggingIn: false,
   ticketLoginFailed: false,
   isInvalidVerificationToken: false,

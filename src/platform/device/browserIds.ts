@@ -12,9 +12,7 @@ let unstored: Id[] | undefined;
 function read(): Id[] {
   if (unstored) return unstored;
   try {
-    const text = localStorage.getItem(IDS);
-    if (!text) return [];
-    return text.startsWith('[') ? JSON.parse(text) : [{ id: text }]; // once there was one for all
+    return JSON.parse(localStorage.getItem(IDS) ?? '[]');
   } catch {
     return [];
   }
