@@ -15,6 +15,8 @@ journey('a sponsor is found by its booth, and asked for its offer', async ({ app
   await app.press('Search');
   await app.page.getByPlaceholder('Search').fill('stand 1');
   await app.seesNo('Stand 2');
+  await app.page.reload();
+  assert.equal(await app.page.getByPlaceholder('Search').inputValue(), 'stand 1');
   await app.press('Special Offer');
   await app.press("I'm interested!");
   await app.sees('Request Sent');
