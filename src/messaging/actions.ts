@@ -1,7 +1,7 @@
 import { fetchEventUpdates } from '@/api/endpoints/messages';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import * as types from '@/foundation/store/actionTypes';
-import type { StoreAction } from '@/foundation/store/types';
+import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import type { ChatPartner } from '@/messaging/types';
 
 export const toggleChatsSearch = (): StoreAction => ({ type: types.TOGGLE_CHATS_SEARCH });
@@ -43,13 +43,23 @@ export const setChatTitle = (partner: ChatPartner): StoreAction => ({
 });
 
 /** Fetches the updates of an event. When that fails, what was held stays. */
-export const getEventUpdates = ({ eventId }: { eventId: number }) => {
-  const ask = async (): Promise<StoreAction> => ({
-    type: types.GET_EVENT_UPDATES_ONLINE,
-    payload: await fetchEventUpdates(eventId),
-  });
-  return forOpenEvent({ name: 'eventUpdates', eventId, ask });
-};
+export const getEventUpdates =
+  ({
+    eventId,
+    isRefresh = false,
+  }: {
+    eventId: number;
+    isRefresh?: boolean;
+  }): AsyncAction<Promise<void>> =>
+  (dispatch) => {
+    dispatch({ type: types.GET_EVENT_UPDATES_START, payload: { isRefresh } });
+    const ask = async (): Promise<StoreAction> => ({
+      type: types.GET_EVENT_UPDATES_ONLINE,
+      payload: await fetchEventUpdates(eventId),
+    });
+    const failed = types.GET_EVENT_UPDATES_OFFLINE;
+    return dispatch(forOpenEvent({ name: 'eventUpdates', eventId, ask, failed }));
+  };
 
 /** The person looks at the updates now. */
 export const removeEventUpdatesBadge = (): StoreAction => ({

@@ -37,7 +37,7 @@ export function SpeakersVesk() {
   const searchTerm = useStoreSelector((state) => state.speaker.searchTerm);
   const isSearching = useStoreSelector((state) => state.speaker.searchSpeakersActive);
   const isRefreshing = useStoreSelector((state) => state.speaker.isRefreshing);
-  const { hasAsked, refresh } = useSpeakersUpdates();
+  const refresh = useSpeakersUpdates();
   const rows = useMemo(() => inRows(speakers), [speakers]);
   const width = (useOrientationChange().SCREEN_WIDTH - (COLUMNS + 1) * MARGIN) / COLUMNS;
 
@@ -80,9 +80,7 @@ export function SpeakersVesk() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-        ListEmptyComponent={
-          <NoSpeakersVesk isSearch={searchTerm !== ''} isAsking={!hasAsked} onRetry={refresh} />
-        }
+        ListEmptyComponent={<NoSpeakersVesk isSearch={searchTerm !== ''} onRetry={refresh} />}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -41,8 +41,7 @@ function Inbox() {
   const headerHeight = useContext(HeaderHeightContext);
   const ownId = useStoreSelector((state) => state.userProfile.person.id);
   const chats = useStoreSelector(filterChatsBySearchTerm);
-  const { searchTerm, searchChatsActive } = useStoreSelector((state) => state.inbox);
-  const load = () => dispatch(getChats());
+  const { searchTerm, searchChatsActive, isRefreshing } = useStoreSelector((state) => state.inbox);
   const open = useOpenConversation();
   useInbox();
 
@@ -82,8 +81,15 @@ function Inbox() {
         estimatedItemSize={CHAT_ITEM_HEIGHT}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        refreshControl={<PullToRefresh onRefresh={load} />}
-        ListEmptyComponent={<EmptyMessageList isSearch={searchTerm !== ''} onRetry={load} />}
+        refreshControl={
+          <PullToRefresh
+            refreshing={isRefreshing}
+            onRefresh={() => dispatch(getChats({ isRefreshing: true }))}
+          />
+        }
+        ListEmptyComponent={
+          <EmptyMessageList isSearch={searchTerm !== ''} onRetry={() => dispatch(getChats())} />
+        }
         contentContainerStyle={styles.list}
       />
     </KeyboardAvoidingView>

@@ -43,7 +43,8 @@ function Updates() {
   const eventId = useStoreSelector(eventIdSelector);
   const updates = useStoreSelector(getCurrentEventUpdates);
   const answer = useStoreSelector((state) => getAnswerState(state, 'eventUpdates'));
-  const load = () => dispatch(getEventUpdates({ eventId }));
+  const isRefresh = useStoreSelector((state) => state.eventUpdates.isRefresh);
+  const load = (isPulled = false) => dispatch(getEventUpdates({ eventId, isRefresh: isPulled }));
   useReading(eventId, updates);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: fresh data doesn't make another view
@@ -58,10 +59,10 @@ function Updates() {
       data={updates}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      refreshControl={<PullToRefresh onRefresh={load} />}
+      refreshControl={<PullToRefresh refreshing={isRefresh} onRefresh={() => load(true)} />}
       ListEmptyComponent={
         answer === 'missing' ? (
-          <RetryNotice title={eventUpdates.cannotLoad} onRetry={load} />
+          <RetryNotice title={eventUpdates.cannotLoad} onRetry={() => load()} />
         ) : (
           <EmptyList isLoading={answer === 'coming'} title={eventUpdates.noEventUpdateVesk} />
         )

@@ -8,14 +8,17 @@ import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 
 /** Fetches the person's conversations, and gives them. When that fails, what was held stays. */
 export const getChats =
-  (): AsyncAction<Promise<ChatMessage[] | undefined>> => async (dispatch, getState) => {
+  (options: { isRefreshing?: boolean } = {}): AsyncAction<Promise<ChatMessage[] | undefined>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.GET_CHATS_LIST_START, payload: options });
     let chats: ChatMessage[] | undefined;
     const ask = async (): Promise<StoreAction> => {
       chats = await fetchConversations();
       return { type: types.GET_CHATS_LIST_ONLINE, payload: chats };
     };
     const eventId = eventIdSelector(getState());
-    await dispatch(forOpenEvent({ name: 'chats', eventId, ask }));
+    const failed = types.GET_CHATS_LIST_ERROR;
+    await dispatch(forOpenEvent({ name: 'chats', eventId, ask, failed }));
     return chats;
   };
 

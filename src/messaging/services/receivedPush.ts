@@ -15,7 +15,7 @@ const refreshMessages =
     const { id } = getState().userProfile.person;
     if (id) dispatch(getUnreadMessagesStatus(id));
     if (sender) dispatch(getChatsIfInRelevantChat(sender));
-    dispatch(getChats());
+    dispatch(getChats({ isRefreshing: true }));
   };
 
 const TOLD_IN_UPDATES: (string | undefined)[] = [

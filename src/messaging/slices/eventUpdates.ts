@@ -5,17 +5,25 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 type EventUpdatesState = {
   updateMessages: EventUpdate[];
   isUnreadUpdates: boolean;
+  isRefresh: boolean;
 };
 
 const initialState: EventUpdatesState = {
   updateMessages: [],
   isUnreadUpdates: false,
+  isRefresh: false,
 };
 
 export const eventUpdatesReducer = eventScoped(initialState, (state, { type, payload }) => {
   switch (type) {
-    case types.GET_EVENT_UPDATES_ONLINE:
-      return { updateMessages: payload, isUnreadUpdates: payload.some(({ read }) => !read) };
+    case types.GET_EVENT_UPDATES_START:
+      return { ...state, isRefresh: payload.isRefresh };
+    case types.GET_EVENT_UPDATES_ONLINE: {
+      const isUnreadUpdates = payload.some(({ read }) => !read);
+      return { updateMessages: payload, isUnreadUpdates, isRefresh: false };
+    }
+    case types.GET_EVENT_UPDATES_OFFLINE:
+      return { ...state, isRefresh: false };
     case types.REMOVE_EVENT_UPDATES_BADGE:
       return { ...state, isUnreadUpdates: false };
     default:

@@ -9,6 +9,7 @@ type InboxState = {
   /** The last message of each conversation, the newest first. */
   chats: ChatMessage[];
   searchTerm: string;
+  isRefreshing: boolean;
   searchChatsActive: boolean;
 };
 
@@ -16,6 +17,7 @@ const initialState: InboxState = {
   isUnreadMessages: false,
   chats: [],
   searchTerm: '',
+  isRefreshing: false,
   searchChatsActive: false,
 };
 
@@ -30,8 +32,12 @@ function withLatest(chats: ChatMessage[], partnerId: number, latest?: ChatMessag
 
 function answer(state: InboxState, { type, payload }: StoreAction): InboxState {
   switch (type) {
+    case types.GET_CHATS_LIST_START:
+      return { ...state, isRefreshing: Boolean(payload.isRefreshing) };
     case types.GET_CHATS_LIST_ONLINE:
-      return { ...state, chats: payload };
+      return { ...state, isRefreshing: false, chats: payload };
+    case types.GET_CHATS_LIST_ERROR:
+      return { ...state, isRefreshing: false };
     case types.GET_CHAT_MESSAGES_ONLINE: {
       const { targetId, messages } = payload;
       const chats = withLatest(state.chats, targetId, messages[0]);

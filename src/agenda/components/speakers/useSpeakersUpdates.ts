@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { getSpeakersData, getSpeakersDefaultOrder } from '@/agenda/services/speakers';
 import { getEventTabsData } from '@/api/eventTabs';
 import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
@@ -16,21 +16,16 @@ const trackVisit = (): AsyncAction => (_, getState) =>
 export function useSpeakersUpdates() {
   const dispatch = useStoreDispatch();
   const eventId = useStoreSelector(eventIdSelector);
-  /** The server was asked, whatever it said. */
-  const [hasAsked, setHasAsked] = useState(false);
 
   useEffect(() => {
     dispatch(trackVisit());
   }, [dispatch]);
 
   const update = useCallback(
-    async (isRefreshing: boolean) => {
+    (isRefreshing: boolean) => {
       dispatch(getEventTabsData());
-      await Promise.all([
-        dispatch(getSpeakersData({ eventId, isRefreshing })),
-        dispatch(getSpeakersDefaultOrder({ eventId })),
-      ]);
-      setHasAsked(true);
+      dispatch(getSpeakersData({ eventId, isRefreshing }));
+      dispatch(getSpeakersDefaultOrder({ eventId }));
     },
     [dispatch, eventId],
   );
@@ -39,5 +34,5 @@ export function useSpeakersUpdates() {
       update(false);
     }, [update]),
   );
-  return { hasAsked, refresh: () => update(true) };
+  return () => update(true);
 }
