@@ -1,4 +1,4 @@
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { HIDE_OVER_APP_LOADER } from '@/foundation/store/actionTypes';
 import type { StoreAction } from '@/foundation/store/types';
 import { put } from '@/foundation/store/waitFor';

@@ -1,7 +1,7 @@
 import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profiles';
+import { COUNTRY_CODE } from '@/community/countries';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_TYPE_INITIAL_VALUE, FIELD_VISIBILITY } from '@/foundation/constants';
-import { COUNTRY_CODE } from '@/foundation/countries';
 
 // The fields of the profile editors, and what their forms hold
 

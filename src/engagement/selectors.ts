@@ -1,8 +1,8 @@
 import type { Poll, PollQuestion } from '@/api/records/polls';
 import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
+import { getPollStatus, type PollStatus, pollStatuses } from '@/engagement/pollStatus';
 import { NO_PROGRESS } from '@/engagement/slices/polls';
 import type { DecoratedPoll, PollVotes } from '@/engagement/types';
-import { getPollStatus, type PollStatus, pollStatuses } from '@/foundation/polls/pollStatus';
 import type { RootState } from '@/foundation/store/types';
 
 const isSameStatus = (one: PollStatus, other: PollStatus) =>

@@ -1,5 +1,5 @@
 import type { Poll, PollVote } from '@/api/records/polls';
-import type { PollStatus } from '@/foundation/polls/pollStatus';
+import type { PollStatus } from '@/engagement/pollStatus';
 
 export type { Poll };
 

@@ -1,13 +1,13 @@
 import { getCurrentLogin } from '@/api/credentials';
 import { fetchEvents, generateRivoUrl, getVenueConfig } from '@/api/endpoints/events';
 import type { Event } from '@/api/records/events';
+import { buildTimelineLink } from '@/events/buildTimelineLink';
 import { eventTabsReducer } from '@/events/slices/eventTabs';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector, getCurrentEventId, getEvent } from '@/foundation/event/selectors';
 import { featureFlagKeys, getFeatureFlagFromStore } from '@/foundation/flags/featureFlags';
-import { buildTimelineLink } from '@/foundation/links/buildTimelineLink';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';

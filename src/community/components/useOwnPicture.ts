@@ -5,9 +5,9 @@ import {
   uploadUserProfileImage,
 } from '@/community/services/ownPicture';
 import { useUpdateProfilePictureMutation } from '@/community/services/profileService';
+import { useHasNetworkingProfile } from '@/community/useHasNetworkingProfile';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
-import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import type { UploadedFile } from '@/platform/filePart/types';

@@ -3,13 +3,13 @@ import { EditMatchmakingProfile } from '@/community/components/profileEditor/Edi
 import { EditNetworkingProfile } from '@/community/components/profileEditor/EditNetworkingProfile';
 import { EditProfile } from '@/community/components/profileEditor/EditProfile';
 import { WaitForProfile } from '@/community/components/profileEditor/WaitForProfile';
+import { useHasNetworkingProfile } from '@/community/useHasNetworkingProfile';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { ScreenWithCustomHardwareBack } from '@/components/screen/ScreenWithCustomHardwareBack';
 import { getVenueConfigAction } from '@/events/actions';
 import { ifEventVisitedSelector } from '@/foundation/appSettings/slice';
 import { getEvent, getIsKindKnown, useIsVenueEnabled } from '@/foundation/event/selectors';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
-import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
 import { followRedirect } from '@/foundation/navigation/followRedirect';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';

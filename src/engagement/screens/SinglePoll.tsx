@@ -13,12 +13,12 @@ import {
 import { Results } from '@/engagement/components/polls/Results';
 import { TanksForVoting } from '@/engagement/components/polls/TanksForVoting';
 import { VotingWizard } from '@/engagement/components/polls/VotingWizard';
+import { pollStatuses } from '@/engagement/pollStatus';
 import { answerTo, votesSelector } from '@/engagement/selectors';
 import type { DecoratedPoll } from '@/engagement/types';
 import { onError } from '@/foundation/errors/onError';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { OfRoute } from '@/foundation/navigation/types';
-import { pollStatuses } from '@/foundation/polls/pollStatus';
 import type { AsyncAction } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

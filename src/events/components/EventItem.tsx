@@ -5,6 +5,7 @@ import { PressArea } from '@/components/buttons/PressArea';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { ImageWithShadow } from '@/components/pictures/ImageWithShadow';
 import { Text } from '@/components/text/Text';
+import { getEventDateRange } from '@/events/eventDates';
 import { WIDEST_CARD } from '@/events/home/useCardWidth';
 import type { ListedEvent } from '@/events/types';
 import { eventGroupStrings } from '@/foundation/texts';
@@ -16,7 +17,6 @@ import {
 } from '@/foundation/theme/sizes';
 import { T60, T61, T71 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { getEventDateRange } from '@/foundation/time/eventDates';
 
 /** Of the card alone, without the space below it. */
 export const EVENT_ITEM_HEIGHT = 208;

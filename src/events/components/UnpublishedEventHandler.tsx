@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { clearEventData } from '@/events/actions';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';

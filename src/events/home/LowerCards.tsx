@@ -4,6 +4,7 @@ import { AboutCardVesk } from '@/components/cards/AboutCardVesk';
 import { AdditionalButtonsCardVesk } from '@/components/cards/AdditionalButtonsCardVesk';
 import { ContactInfoCardVesk } from '@/components/cards/ContactInfoCardVesk';
 import { getCustomButtons } from '@/events/home/customButtons';
+import { getPublicWebsiteBaseUrl } from '@/events/home/eventWebsite';
 import { MoreEventsCard } from '@/events/home/MoreEventsCard';
 import { RegistrationCardVesk } from '@/events/home/RegistrationCardVesk';
 import { VenueLocationCardVesk } from '@/events/home/VenueLocationCardVesk';
@@ -11,7 +12,6 @@ import { VenueMapCardVesk } from '@/events/home/VenueMapCardVesk';
 import { WhoViewedMyProfileCardVesk } from '@/events/home/WhoViewedMyProfileCardVesk';
 import { AppConfig } from '@/foundation/configuration/appConfig';
 import { CARD_NAMES } from '@/foundation/constants';
-import { getPublicWebsiteBaseUrl } from '@/foundation/links/eventWebsite';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/records/events';
 import { Text } from '@/components/text/Text';
+import { getEventDateRange } from '@/events/eventDates';
 import { CARD_BORDER_CURRENT } from '@/foundation/theme/sizes';
 import { T31_MEDIUM, T41, T60_INTER_REGULAR, T70 } from '@/foundation/theme/textStyles';
 import { useTheme } from '@/foundation/theme/useTheme';
-import { getEventDateRange } from '@/foundation/time/eventDates';
 
 // Lines as tight as in the styles themselves would cut off the letters that reach below them.
 const LARGE = { ...T31_MEDIUM, lineHeight: 32 };

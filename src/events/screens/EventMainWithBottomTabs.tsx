@@ -3,12 +3,12 @@ import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react
 import { getEventTabsData } from '@/api/eventTabs';
 import { ThemeStatusBar } from '@/components/screen/ThemeStatusBar';
 import { blockEventSplash, setFocusedEvent, unblockEventSplash } from '@/events/actions';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { eventIdSelector, tabsSelector } from '@/foundation/event/selectors';
 import type { NamedTab } from '@/foundation/event/types';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { useOnActiveAppCallback } from '@/foundation/hooks/useOnActiveAppCallback';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { BOTTOM_TABS_TYPES_TO_SCREEN_NAMES, TAB_TYPES } from '@/foundation/navigation/routeNames';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';

@@ -23,8 +23,8 @@ import {
   organizerPastEventsSelector,
   organizerUpcomingEventsSelector,
 } from '@/events/organizer/selectors';
+import { useTranslucentStatusBar } from '@/events/organizer/useTranslucentStatusBar';
 import { networkValidator } from '@/foundation/connection/connectivity';
-import { useTranslucentStatusBar } from '@/foundation/hooks/useTranslucentStatusBar';
 import { isDeadEnd, returnToStack } from '@/foundation/navigation/goBack';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
 import { STACKS_NAMES } from '@/foundation/navigation/routeNames';

@@ -1,11 +1,11 @@
 import { getSignedInEmail } from '@/api/credentials';
 import type { Event } from '@/api/records/events';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { PUSH_DEEP_LINK } from '@/foundation/constants';
 import { clearDeepLinkData, sendDeepLinkData } from '@/foundation/deepLink/actions';
 import { getDeepLinkData } from '@/foundation/deepLink/selectors';
 import { getCurrentEventId } from '@/foundation/event/selectors';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';

@@ -15,6 +15,7 @@ import {
   groupWithOnlyPublicEvents,
 } from '@/events/services/findEvents';
 import { goToEventFlow } from '@/events/services/goToEventFlow';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { type Asked, showEventList } from '@/events/services/showEventList';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
 import { getDeepLinkData, hasPushSelector } from '@/foundation/deepLink/selectors';
@@ -22,7 +23,6 @@ import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import { claimDeviceFor } from '@/foundation/identity/deviceIdentity';
 import { sendLog } from '@/foundation/logging/clientLog';
 import { goToLogin } from '@/foundation/navigation/goToLogin';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES } from '@/foundation/navigation/routeNames';
 import { getCurrentEmail } from '@/foundation/storage/credentialItems';
 import * as types from '@/foundation/store/actionTypes';

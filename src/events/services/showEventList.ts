@@ -2,8 +2,8 @@ import {
   associateUserWithEventGroup,
   createUserProfile,
 } from '@/events/services/associateUserWithEventGroup';
+import { openMyEvents } from '@/events/services/openMyEvents';
 import { WhiteLabelConfig } from '@/foundation/configuration/whiteLabelConfig';
-import { openMyEvents } from '@/foundation/navigation/openMyEvents';
 import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import type { RootNavigation } from '@/foundation/navigation/types';
 import { runAction } from '@/foundation/store/waitFor';

@@ -2,13 +2,13 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeOf } from '@/events/tabs/shareOut';
 import { TabBarButton } from '@/events/tabs/TabBarButton';
+import { useTabWidth } from '@/events/tabs/useTabWidth';
 import type { NamedTab } from '@/foundation/event/types';
 import { useBottomTabBarHeight } from '@/foundation/hooks/useBottomTabBarHeight';
 import {
   LAST_VISIBLE_TAB_INDEX,
   TRANSITION_BETWEEN_TABS_DURATION,
 } from '@/foundation/navigation/routeNames';
-import { useTabWidth } from '@/foundation/navigation/useTabWidth';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { TAB_BAR_HEIGHT_CURRENT } from '@/foundation/theme/sizes';
 import { useMainColorOn } from '@/foundation/theme/useMainColorOn';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/pictures/Picture';
-import { resizeImageSize } from '@/foundation/utilities/imageSize';
+import { resizeImageSize } from '@/partners/embeds/imageSize';
 import { pictures } from '@/platform/pictures';
 
 type Size = { width: number; height: number };

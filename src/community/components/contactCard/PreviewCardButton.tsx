@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useHasNetworkingProfile } from '@/community/useHasNetworkingProfile';
 import { VeskSecondaryButton } from '@/components/buttons/VeskSecondaryButton';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import { Text } from '@/components/text/Text';
 import { IS_IOS } from '@/foundation/constants';
-import { useHasNetworkingProfile } from '@/foundation/hooks/useHasNetworkingProfile';
 import { contactExchangePreview } from '@/foundation/texts';
 import {
   BUTTON_BORDER_RADIUS,

@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/assets/icons/glyphs';
+import { countryNameOf } from '@/community/countries';
 import type { ContactCardField } from '@/community/types';
 import { WebsiteLink } from '@/components/browser/WebsiteLink';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Chip } from '@/components/tags/Chip';
 import { Text } from '@/components/text/Text';
-import { countryNameOf } from '@/foundation/countries';
 import { general } from '@/foundation/texts';
 import { GREY_700 } from '@/foundation/theme/colors';
 import { SECONDARY_ICON_SIZE_CURRENT } from '@/foundation/theme/sizes';

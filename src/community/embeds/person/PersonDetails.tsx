@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { countryNameOf } from '@/community/countries';
 import type { ShownPerson } from '@/community/embeds/person/types';
 import { AttendeeShortBio } from '@/components/avatars/AttendeeShortBio';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { Text } from '@/components/text/Text';
-import { countryNameOf } from '@/foundation/countries';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
   ICON_SMALL_SIZE_CURRENT,

@@ -1,10 +1,6 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { votingActionsTypes as actions, type VoteState, votingReducer } from '@/engagement/voting';
 import { useLatest } from '@/foundation/hooks/useLatest';
-import {
-  votingActionsTypes as actions,
-  type VoteState,
-  votingReducer,
-} from '@/foundation/polls/voting';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
 import type { QnaQuestionRecord } from '@/qnaModule/types';
 

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useTabWidth } from '@/foundation/navigation/useTabWidth';
+import { useTabWidth } from '@/events/tabs/useTabWidth';
 
 jest.mock('@/foundation/hooks/useOrientationChange', () => ({
   useOrientationChange: () => ({ SCREEN_WIDTH: 360, SCREEN_HEIGHT: 640 }),

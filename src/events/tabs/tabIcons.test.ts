@@ -1,4 +1,4 @@
-import { getTabIconName } from '@/foundation/navigation/tabIcons';
+import { getTabIconName } from '@/events/tabs/tabIcons';
 
 test.each([
   ['home', 'home-2-line-vesk', 'home-2-fill-vesk'],

@@ -1,4 +1,4 @@
-import { getPollStatus } from '@/foundation/polls/pollStatus';
+import { getPollStatus } from '@/engagement/pollStatus';
 
 const NOW = Date.parse('2024-03-05T15:00Z');
 const [EARLIER, LATER] = [NOW - 1, NOW + 1];

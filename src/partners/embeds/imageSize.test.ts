@@ -1,4 +1,4 @@
-import { resizeImageSize } from '@/foundation/utilities/imageSize';
+import { resizeImageSize } from '@/partners/embeds/imageSize';
 
 test.each([
   { picture: [10, 10], becomes: [48, 48], why: 'square, so as high as the box' },

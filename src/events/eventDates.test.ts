@@ -3,7 +3,7 @@ import {
   checkTimestampIsTodayCreator,
   getEventDateRange,
   getUTCDate,
-} from '@/foundation/time/eventDates';
+} from '@/events/eventDates';
 import { isTimeStampValid } from '@/foundation/time/timestamps';
 
 jest.mock('@/foundation/time/deviceTimeZone', () => ({

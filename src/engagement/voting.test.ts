@@ -1,4 +1,4 @@
-import { type VotingAction, votingReducer } from '@/foundation/polls/voting';
+import { type VotingAction, votingReducer } from '@/engagement/voting';
 
 test('a vote that the server refuses is taken back', () => {
   const before = { voteCount: 4, voted: false };

@@ -1,4 +1,4 @@
-import { countryNameOf } from '@/foundation/countries';
+import { countryNameOf } from '@/community/countries';
 
 test.each([
   ['SE', 'Sweden'],
