@@ -90,9 +90,9 @@ function keepBusy() {
   return new Promise((resolve) => {
     const opening = indexedDB.open('attendee-app');
     opening.onsuccess = () => {
-      const turns = opening.result.transaction('turns', 'readwrite').objectStore('turns');
+      const leases = opening.result.transaction('leases', 'readwrite').objectStore('leases');
       const goOn = () => {
-        turns.count().onsuccess = () => resolve(goOn());
+        leases.count().onsuccess = () => resolve(goOn());
       };
       goOn();
     };
@@ -140,7 +140,7 @@ journey('what a page left behind never lands on the writes of a later one', asyn
   const changes = [{ table: 'plain', key: 'root/appLevelLogin', value: '{"appLevelEmail":"old"}' }];
   await app.page.evaluate(
     (left) => localStorage.setItem('left-behind', left),
-    JSON.stringify({ turn: 1, changes }),
+    JSON.stringify({ lease: 1, changes }),
   );
   await app.open();
   assert.equal(await field(app).inputValue(), 'new@exa');

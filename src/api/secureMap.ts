@@ -4,14 +4,14 @@ import {
   readCredentialItem,
   writeCredentialItem,
 } from '@/foundation/storage/credentialItems';
-import { takingTurns } from '@/platform/takingTurns';
+import { createQueue } from '@/platform/queue';
 
 /**
  * A secure item that holds records by key. It is rewritten whole at each change, so all reads and
  * changes wait for each other and none is lost.
  */
 export function secureMap<Entry>(name: string) {
-  const inTurn = takingTurns();
+  const inQueue = createQueue();
   let isDamageTold = false;
 
   /** A damaged one counts as empty: what it held can be asked for again, and then replaces it. */
@@ -26,13 +26,13 @@ export function secureMap<Entry>(name: string) {
   }
 
   return {
-    readAll: () => inTurn(read),
-    get: async (key: string | number): Promise<Entry | undefined> => (await inTurn(read))[key],
+    readAll: () => inQueue(read),
+    get: async (key: string | number): Promise<Entry | undefined> => (await inQueue(read))[key],
     set: (key: string | number, entry: Entry) =>
-      inTurn(async () => {
+      inQueue(async () => {
         const changed = { ...(await read()), [key]: entry };
         await writeCredentialItem(name, JSON.stringify(changed));
       }),
-    remove: () => inTurn(() => deleteCredentialItem(name)),
+    remove: () => inQueue(() => deleteCredentialItem(name)),
   };
 }

@@ -5,7 +5,7 @@ import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { takingTurns } from '@/platform/takingTurns';
+import { createQueue } from '@/platform/queue';
 
 // What others may learn of the person, and what the person wants to hear of
 
@@ -18,7 +18,7 @@ export const getProfileSettings = (): AsyncAction<Promise<void>> => (dispatch, g
   return dispatch(forOpenEvent({ name: 'profileSettings', eventId, ask }));
 };
 
-const inTurn = takingTurns();
+const inQueue = createQueue();
 
 /**
  * They are saved whole, so each change begins with what the server has, and waits for the one
@@ -28,7 +28,7 @@ export const updateProfileSettings =
   (change: Partial<UserSettings>): AsyncAction<Promise<UserSettings | undefined>> =>
   async (dispatch) => {
     try {
-      const payload = await inTurn(async () => {
+      const payload = await inQueue(async () => {
         const { chatPush: _, ...settings } = await getUserSettings(); // the server keeps it
         return updateUserSettings({ ...settings, ...change });
       });

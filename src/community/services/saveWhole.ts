@@ -1,7 +1,7 @@
 import { getPerson } from '@/api/endWithPerson';
 import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
 import { isSame } from '@/community/profileFields';
-import { takingTurns } from '@/platform/takingTurns';
+import { createQueue } from '@/platform/queue';
 
 type Save<Whole, Saved> = {
   /** What the server has. The device may hold what was true before, or for another event. */
@@ -10,7 +10,7 @@ type Save<Whole, Saved> = {
   write: (whole: Whole) => Promise<Saved>;
 };
 
-const inTurn = takingTurns();
+const inQueue = createQueue();
 
 /**
  * Changes a part of a profile, which the server takes whole: what a save lacks is gone. So each
@@ -23,11 +23,11 @@ const inTurn = takingTurns();
 export function saveWhole<Whole, Saved>({ read, change, write }: Save<Whole, Saved>) {
   const person = getPerson();
   let start = 0;
-  const saving = inTurn(async () => {
+  const saving = inQueue(async () => {
     start = Date.now();
     return write(change(await read()));
   });
-  inTurn(async () => {
+  inQueue(async () => {
     await saving;
     await new Promise((resolve) => setTimeout(resolve, Date.now() - start));
     if (getPerson() !== person) return;

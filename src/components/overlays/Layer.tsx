@@ -18,7 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
-import { InLayer, useTurn, useUntouchable, type Wish } from '@/components/overlays/layers';
+import { InLayer, useIsInFront, useUntouchable, type Wish } from '@/components/overlays/layers';
 import { IS_IOS } from '@/foundation/constants';
 import { isLessMotionWished } from '@/platform/lessMotion';
 
@@ -90,12 +90,12 @@ export function Layer({
   children,
 }: Props) {
   const isWanted = useIsScreenInFront() && isShown;
-  const hasTurn = useTurn(isWanted, { importance, entry, exit });
+  const isInFront = useIsInFront(isWanted, { importance, entry, exit });
   const [hasCome, setHasCome] = useState(false);
   return (
     <Modal
       aria-label={title}
-      visible={hasTurn}
+      visible={isInFront}
       // An iPhone opens nothing else, not even its camera, while a modal fades out.
       animationType={(IS_IOS && hasCome) || isLessMotionWished() ? 'none' : animationType}
       transparent

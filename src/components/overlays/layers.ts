@@ -96,14 +96,14 @@ function comeAndGo({ entry = ENTRY, exit }: Wish) {
 export const InLayer = createContext(false);
 
 /** Whether it is this one's turn to lie over the app. */
-export function useTurn(isWanted: boolean, asWished: Wish) {
+export function useIsInFront(isWanted: boolean, asWished: Wish) {
   const isInside = useContext(InLayer);
   const [wish] = useState(asWished);
   useLayoutEffect(() => {
     if (isWanted) return isInside ? comeAndGo(wish) : ask(wish);
   }, [isWanted, isInside, wish]);
-  const hasTurn = useSyncExternalStore(subscribe, () => shown === wish);
-  return isInside ? isWanted : hasTurn;
+  const isInFront = useSyncExternalStore(subscribe, () => shown === wish);
+  return isInside ? isWanted : isInFront;
 }
 
 /**

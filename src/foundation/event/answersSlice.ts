@@ -45,14 +45,14 @@ export type QuestionKind = QuestionName extends infer Name
     : Name
   : never;
 
-/** What has become of a question. Its turns count up with each time that anything is asked. */
+/** What has become of a question. Its numbers count up with each time that anything is asked. */
 export type Answer = {
   /** What it belongs to beside the event and the person: another text, and it is another question. */
   about: string;
-  /** The turns of the first question whose answer still counts, and of the last. */
+  /** The numbers of the first question whose answer still counts, and of the last. */
   first: number;
   asked: number;
-  /** The turn of the answer that is in the store; 0 before the first. */
+  /** The number of the answer that is in the store; 0 before the first. */
   came: number;
   /** The last time brought nothing. */
   isMissing: boolean;
@@ -66,22 +66,22 @@ type AnswersState = { to: { [Name in QuestionName]?: Answer } };
 export const answersReducer = eventScoped<AnswersState>({ to: {} }, (state, { type, payload }) => {
   switch (type) {
     case types.ANSWER_AWAITED: {
-      const { name, about, turn, isAnew } = payload;
+      const { name, about, number, isAnew } = payload;
       const { [name]: last } = state.to;
       const same = last?.about === about ? last : undefined;
-      const first = (!isAnew && same?.first) || turn;
-      const answer = { came: 0, isMissing: false, ...same, about, first, asked: turn };
+      const first = (!isAnew && same?.first) || number;
+      const answer = { came: 0, isMissing: false, ...same, about, first, asked: number };
       return { to: { ...state.to, [name]: answer } };
     }
     case types.ANSWER_CAME: {
-      const { name, turn } = payload;
-      const answer = { ...state.to[name], came: turn, isMissing: false, isRefused: false };
+      const { name, number } = payload;
+      const answer = { ...state.to[name], came: number, isMissing: false, isRefused: false };
       return { to: { ...state.to, [name]: answer } };
     }
     case types.ANSWER_MISSED: {
-      const { name, turn, isRefused } = payload;
+      const { name, number, isRefused } = payload;
       const held = state.to[name];
-      if (held?.asked !== turn || (held.isMissing && held.isRefused === isRefused)) return state;
+      if (held?.asked !== number || (held.isMissing && held.isRefused === isRefused)) return state;
       return { to: { ...state.to, [name]: { ...held, isMissing: true, isRefused } } };
     }
     default:

@@ -23,7 +23,7 @@ type Question = {
 };
 
 type Asked = Question & {
-  turn: number;
+  number: number;
   /** On this line. */
   repeats: number;
   /** How many calls are: one that hung with the last line may still answer. */
@@ -33,7 +33,7 @@ type Asked = Question & {
 
 /** The last question of each name. The slice `answers` tells which of them are still open. */
 const asked = new Map<string, Asked>();
-let lastTurn = 0;
+let lastNumber = 0;
 
 /** Screens hear of it together with the next action: nothing is drawn for it alone. */
 const quietly = (action: StoreAction) => ({ ...action, meta: { RTK_autoBatch: true } });
@@ -42,26 +42,26 @@ const aboutOf = ({ about = '' }: Question) => JSON.stringify(about);
 
 /** Nobody has left the event, signed out, asked for something else or got a newer answer since. */
 function isAwaited(state: RootState, question: Asked) {
-  const { name, turn, eventId } = question;
+  const { name, number, eventId } = question;
   const { first, came } = state.answers.to[name] ?? { first: Number.POSITIVE_INFINITY, came: 0 };
-  return turn >= first && turn > came && eventIdSelector(state) === eventId;
+  return number >= first && number > came && eventIdSelector(state) === eventId;
 }
 
 const attempt =
   (question: Asked): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { name, turn, ask, failed, errorType } = question;
+    const { name, number, ask, failed, errorType } = question;
     question.underWay += 1;
     try {
       if (!(await networkValidator())) throw new Error(errors.networkError);
       const answer = await ask();
       if (!isAwaited(getState(), question)) return;
-      dispatch(quietly({ type: types.ANSWER_CAME, payload: { name, turn } }));
+      dispatch(quietly({ type: types.ANSWER_CAME, payload: { name, number } }));
       dispatch(answer as StoreAction);
     } catch (error) {
       const isOpen = isAwaited(getState(), question);
       const isRefused = !mayComeLater(error);
-      const missed = { name, turn, isRefused };
+      const missed = { name, number, isRefused };
       if (isOpen) dispatch(quietly({ type: types.ANSWER_MISSED, payload: missed }));
       if (isRefused) question.repeatWhile = () => false;
       else if (question.hasFailed) return; // the first time has told it
@@ -76,12 +76,12 @@ const attempt =
 const begin =
   (question: Question, isAnew = false): AsyncAction<Promise<void>> =>
   (dispatch) => {
-    const turn = ++lastTurn;
+    const number = ++lastNumber;
     const { name } = question;
     const about = aboutOf(question);
-    const latest = { ...question, turn, repeats: 0, underWay: 0, hasFailed: false };
+    const latest = { ...question, number, repeats: 0, underWay: 0, hasFailed: false };
     asked.set(name, latest);
-    dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, turn, isAnew } }));
+    dispatch(quietly({ type: types.ANSWER_AWAITED, payload: { name, about, number, isAnew } }));
     return dispatch(attempt(latest));
   };
 
@@ -110,7 +110,7 @@ export const outdate =
   };
 
 /** A server that refuses for longer is asked less often: each sixth time. */
-const isTurnOf = (repeats: number) => repeats <= 6 || repeats % 6 === 0;
+const isDue = (repeats: number) => repeats <= 6 || repeats % 6 === 0;
 
 /** Asks once more for what is missing; on a new line also for what was on its way when the last broke. */
 export const askAgain =
@@ -122,6 +122,6 @@ export const askAgain =
       if (!isWanted(state, question)) continue;
       if (underWay > 0 && !isNewLine) continue;
       question.repeats = isNewLine ? 1 : repeats + 1;
-      if (isTurnOf(question.repeats)) dispatch(attempt(question));
+      if (isDue(question.repeats)) dispatch(attempt(question));
     }
   };

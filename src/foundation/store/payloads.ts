@@ -24,9 +24,9 @@ export type FoundationPayloads = {
 
   /** What has become of a question about the open event. */
   /** Asked anew, no earlier answer counts any longer. */
-  ANSWER_AWAITED: { name: QuestionName; about: string; turn: number; isAnew: boolean };
-  ANSWER_CAME: { name: QuestionName; turn: number };
-  ANSWER_MISSED: { name: QuestionName; turn: number; isRefused: boolean };
+  ANSWER_AWAITED: { name: QuestionName; about: string; number: number; isAnew: boolean };
+  ANSWER_CAME: { name: QuestionName; number: number };
+  ANSWER_MISSED: { name: QuestionName; number: number; isRefused: boolean };
 
   UPDATE_APP_SETTINGS_ONLINE: { data: GroupSettings };
   UPDATE_APP_SETTINGS_OFFLINE: undefined;

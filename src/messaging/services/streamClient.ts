@@ -12,7 +12,7 @@ import {
   type ChatClient,
   ChatServiceError,
 } from '@/platform/chatClient/types';
-import { takingTurns } from '@/platform/takingTurns';
+import { createQueue } from '@/platform/queue';
 
 type ProviderState = { isConnected: boolean; currentUser: StreamUser | null };
 type Failure = { success: false; error: unknown };
@@ -23,7 +23,7 @@ type Sent = { success: true; data: ChannelMessage } | (Failure & { isConnected?:
 let client: ChatClient | null = null;
 let state: ProviderState = { isConnected: false, currentUser: null };
 /** Who connects and leaves at once ends as they asked last. */
-const inTurn = takingTurns();
+const inQueue = createQueue();
 
 /** The one client of this run of the app. */
 export function initializeStreamClient(): ChatClient {
@@ -38,7 +38,7 @@ async function disconnect() {
 }
 
 export const connectUser = (user: StreamUser) =>
-  inTurn(async (): Promise<Connected> => {
+  inQueue(async (): Promise<Connected> => {
     try {
       await disconnect();
       await initializeStreamClient().connectUser({ id: user.providerUserId }, user.token);
@@ -52,7 +52,7 @@ export const connectUser = (user: StreamUser) =>
   });
 
 export const disconnectUser = () =>
-  inTurn(async (): Promise<Result> => {
+  inQueue(async (): Promise<Result> => {
     try {
       await disconnect();
       return { success: true };
@@ -89,7 +89,7 @@ type Words = { channelId: string; message: string };
 
 /** Writes to a person without a push to their phone: whoever calls this tells them otherwise. */
 export const sendMessage = ({ channelId, message }: Words) =>
-  inTurn(async (): Promise<Sent> => {
+  inQueue(async (): Promise<Sent> => {
     chatConsoleLog('Sending a message:', state);
     if (!client || !state.isConnected) {
       return { ...refused('User not connected to chat'), isConnected: false };

@@ -1,9 +1,9 @@
 import { fillFromCopy } from './copy';
+import { endLease, hasLeaseEnded, takeLease, waitForOlderTabs } from './lease';
 import { bringIn, forgetLeftBehind } from './leftBehind';
-import { endTurn, hasTurnEnded, takeTurn, waitForOlderTabs } from './turns';
 
 type Connection = {
-  /** Ends when it can be read; `writing` a moment later, when this tab has its turn. */
+  /** Ends when it can be read; `writing` a moment later, when this tab has its lease. */
   reading: Promise<IDBDatabase>;
   writing: Promise<IDBDatabase>;
   /** The same without a wait, so that reading begins while code loads, and writing as a page closes. */
@@ -34,7 +34,7 @@ async function openFirst(early?: IDBDatabase) {
 }
 
 async function openAgain(before: Connection) {
-  // One that is still taking its turn would look like a newer tab.
+  // One that is still taking its lease would look like a newer tab.
   await before.writing.then(
     (database) => database.close(),
     () => {}, // whoever waited for it has heard
@@ -47,7 +47,7 @@ function connect(): Connection {
   const opening = latest ? openAgain(latest) : openFirst(early);
   const writing = opening.then(async ({ database }) => {
     database.onversionchange = () => database.close(); // nobody is kept from deleting it
-    await takeTurn(database);
+    await takeLease(database);
     window.appDatabase = database;
     connection.now = { reading: database, writing: database };
     return database;
@@ -75,12 +75,12 @@ export async function withDatabase<Result>(
   work: (database: IDBDatabase) => Promise<Result>,
   isRepeat = false,
 ): Promise<Result> {
-  if (hasTurnEnded()) return endTurn();
+  if (hasLeaseEnded()) return endLease();
   current ??= connect();
   const connection = current;
   try {
     const database = connection.now[purpose] ?? (await connection[purpose]);
-    return await (hasTurnEnded() ? endTurn() : work(database));
+    return await (hasLeaseEnded() ? endLease() : work(database));
   } catch (failure) {
     if (isRepeat || !isClosed(failure)) throw failure;
     forget(connection);

@@ -1,12 +1,12 @@
 import { isDiskFull, tellStorageFailure } from '@/platform/storageFailures';
-import { isTurnOver, readTables, transact, writeChanges } from './transactions';
-import { getTurn, hasTurnEnded } from './turns';
+import { getLease, hasLeaseEnded } from './lease';
+import { isLeaseOver, readTables, transact, writeChanges } from './transactions';
 import type { Change, Table } from './types';
 
 // One time in some hundreds, a Chromium that is killed while it writes loses the databases of a
 // site. So there is a copy in files of its own. It gets the same writes, and fills a lost database.
 
-const TABLES: Table[] = ['plain', 'secure', 'turns'];
+const TABLES: Table[] = ['plain', 'secure', 'leases'];
 /** Milliseconds in which a start has the device for its first screen. */
 const FIRST_SCREEN = 1500;
 
@@ -39,16 +39,16 @@ const fill = (database: IDBDatabase, contents: Awaited<ReturnType<typeof readTab
   });
 
 /** One step after the other. The app works without a copy; the next write tries again. */
-function inTurn(step: () => Promise<void>) {
+function inQueue(step: () => Promise<void>) {
   lastStep = lastStep.then(step).catch((failure) => {
     state = 'behind';
-    if (!isTurnOver(failure)) tellStorageFailure(failure);
+    if (!isLeaseOver(failure)) tellStorageFailure(failure);
   });
   return lastStep;
 }
 
 export const fillFromCopy = (database: IDBDatabase) =>
-  inTurn(async () => {
+  inQueue(async () => {
     state = 'behind';
     const copy = await openCopy();
     if (!copy) return;
@@ -63,12 +63,12 @@ async function catchUp() {
   if (!copy || !window.appDatabase) return;
   const contents = await readTables(window.appDatabase, TABLES);
   state = 'inStep'; // what is written from now on waits behind this step
-  if (!hasTurnEnded()) await fill(copy, contents);
+  if (!hasLeaseEnded()) await fill(copy, contents);
 }
 
 async function follow(changes: Change[]) {
   // After a step that failed, these would stand beside older items.
-  if (held && state === 'inStep') await writeChanges(held.copy, changes, getTurn());
+  if (held && state === 'inStep') await writeChanges(held.copy, changes, getLease());
 }
 
 /** A copy without room to follow would keep logins that were wiped, and the room that they need. */
@@ -82,8 +82,8 @@ export function copyChanges(changes: Change[]) {
   if (!navigator.storageBuckets) return;
   if (state === 'behind') {
     state = 'catchingUp';
-    inTurn(() => catchUp().catch(emptyIfFull));
+    inQueue(() => catchUp().catch(emptyIfFull));
   } else if (state === 'inStep') {
-    inTurn(() => follow(changes).catch(emptyIfFull));
+    inQueue(() => follow(changes).catch(emptyIfFull));
   }
 }

@@ -1,6 +1,6 @@
 import { tellStorageFailure } from '@/platform/storageFailures';
 import { withDatabase } from './connection';
-import { checkTurn, endTurn, getTurn } from './turns';
+import { checkLease, endLease, getLease } from './lease';
 
 /** Each round lets one step of what was under way finish; a sign-in has about ten. */
 const MOST_ROUNDS = 30;
@@ -17,11 +17,11 @@ export function finishFirst<Result>(work: Promise<Result>) {
 /** Calls when what is not written now never will be. */
 export const beforeHandOver = (listener: () => void) => void lastWords.push(listener);
 
-const check = () => withDatabase('writing', checkTurn);
+const check = () => withDatabase('writing', checkLease);
 
 async function finishWriting() {
-  // A tab that has no turn yet has nothing that the person did.
-  for (let round = 0; round < MOST_ROUNDS && getTurn() !== undefined; round += 1) {
+  // A tab that has no lease yet has nothing that the person did.
+  for (let round = 0; round < MOST_ROUNDS && getLease() !== undefined; round += 1) {
     await check();
     for (const listener of lastWords) listener();
     if (underWay.size === 0) return;
@@ -29,7 +29,7 @@ async function finishWriting() {
   }
 }
 
-window.appTab?.wanted.then(finishWriting).catch(tellStorageFailure).then(endTurn);
+window.appTab?.wanted.then(finishWriting).catch(tellStorageFailure).then(endLease);
 
 // A tab that was frozen, or kept for the browser's Back, may have missed the message.
 document.addEventListener('visibilitychange', () => {

@@ -2,9 +2,9 @@ import { isDiskFull, tellStorageFailure } from '@/platform/storageFailures';
 import { withDatabase } from './connection';
 import { copyChanges } from './copy';
 import { finishFirst } from './handOver';
+import { checkLease, endLease, getLease, hasLeaseEnded } from './lease';
 import { leaveBehind } from './leftBehind';
-import { isTurnOver, readItem, readTables, writeChanges } from './transactions';
-import { checkTurn, endTurn, getTurn, hasTurnEnded } from './turns';
+import { isLeaseOver, readItem, readTables, writeChanges } from './transactions';
 import type { Change, ItemTable } from './types';
 
 /**
@@ -32,7 +32,7 @@ function settle(changes: Change[]) {
 }
 
 function leaveUnwritten() {
-  if (isClosing && !hasTurnEnded()) leaveBehind([...unwritten.values()], getTurn());
+  if (isClosing && !hasLeaseEnded()) leaveBehind([...unwritten.values()], getLease());
 }
 
 window.addEventListener('pagehide', () => {
@@ -45,7 +45,7 @@ async function removeOnFullDisk(changes: Change[]) {
   const removals = changes.filter(({ value }) => value === undefined);
   if (removals.length === 0) return;
   await withDatabase('writing', async (database) => {
-    await checkTurn(database);
+    await checkLease(database);
     await writeChanges(database, removals);
   });
   copyChanges(removals);
@@ -57,9 +57,9 @@ async function send(changes: Change[]) {
   const wasFull = isFull;
   const all = wasFull ? [...new Set([...changes, ...unwritten.values()])] : changes;
   try {
-    await withDatabase('writing', (database) => writeChanges(database, all, getTurn()));
+    await withDatabase('writing', (database) => writeChanges(database, all, getLease()));
   } catch (failure) {
-    if (isTurnOver(failure)) return endTurn();
+    if (isLeaseOver(failure)) return endLease();
     if (!isDiskFull(failure)) {
       settle(changes);
       throw failure;

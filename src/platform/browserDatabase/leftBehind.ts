@@ -1,5 +1,5 @@
 import { tellStorageFailure } from '@/platform/storageFailures';
-import { isTurnOver, writeChanges } from './transactions';
+import { isLeaseOver, writeChanges } from './transactions';
 import type { Change } from './types';
 
 // The browser drops the writes of a closing page that still wait for their database. `localStorage`
@@ -14,15 +14,15 @@ const tell = (cause: unknown) =>
   tellStorageFailure(new Error('The last writes of a page were not kept', { cause }));
 
 /** Replaces what was left before. A login can't be left, and the rest must not land without it. */
-export function leaveBehind(changes: Change[], turn?: number) {
+export function leaveBehind(changes: Change[], lease?: number) {
   try {
     localStorage.removeItem(ITEM);
     // Every closing page removes something: that alone is not worth a slower start.
-    if (turn === undefined || changes.every(({ value }) => value === undefined)) return;
+    if (lease === undefined || changes.every(({ value }) => value === undefined)) return;
     if (changes.some(({ table }) => table === 'secure')) return;
     const size = changes.reduce((sum, { value = '' }) => sum + String(value).length, 0);
     if (size > MOST) return;
-    localStorage.setItem(ITEM, JSON.stringify({ turn, changes }));
+    localStorage.setItem(ITEM, JSON.stringify({ lease, changes }));
   } catch (failure) {
     tell(failure);
   }
@@ -39,17 +39,17 @@ function findLeftBehind() {
 }
 
 /**
- * In the turn of the page that left them, so never over the writes of a later one. What is read
+ * In the lease of the page that left them, so never over the writes of a later one. What is read
  * meanwhile waits behind them in the database.
  */
 export async function bringIn(database: IDBDatabase) {
   const left = findLeftBehind();
   if (!left) return;
   try {
-    const { changes, turn } = JSON.parse(left);
-    await writeChanges(database, changes, turn);
+    const { changes, lease } = JSON.parse(left);
+    await writeChanges(database, changes, lease);
   } catch (failure) {
-    if (!isTurnOver(failure)) tell(failure);
+    if (!isLeaseOver(failure)) tell(failure);
   }
   forgetLeftBehind();
 }

@@ -41,15 +41,15 @@ export async function readTables(database: IDBDatabase, tables: Table[], range?:
 }
 
 /**
- * With a `turn`, the database itself refuses the changes once another tab has taken the next one:
- * adding a key fails where it exists. Reading the turn first would keep the transaction open.
+ * With a `lease`, the database itself refuses the changes once another tab has taken the next one:
+ * adding a key fails where it exists. Reading the lease first would keep the transaction open.
  */
-export function writeChanges(database: IDBDatabase, changes: Change[], turn?: number) {
+export function writeChanges(database: IDBDatabase, changes: Change[], lease?: number) {
   const tables = changes.map(({ table }) => table);
-  return transact(database, ['turns', ...tables], 'readwrite', (transaction) => {
-    if (turn !== undefined) {
-      transaction.objectStore('turns').add(true, turn + 1);
-      transaction.objectStore('turns').delete(turn + 1);
+  return transact(database, ['leases', ...tables], 'readwrite', (transaction) => {
+    if (lease !== undefined) {
+      transaction.objectStore('leases').add(true, lease + 1);
+      transaction.objectStore('leases').delete(lease + 1);
     }
     for (const { table, key, value } of changes) {
       const items = transaction.objectStore(table);
@@ -60,5 +60,5 @@ export function writeChanges(database: IDBDatabase, changes: Change[], turn?: nu
   });
 }
 
-export const isTurnOver = (failure: unknown) =>
+export const isLeaseOver = (failure: unknown) =>
   failure instanceof DOMException && failure.name === 'ConstraintError';

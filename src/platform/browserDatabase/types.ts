@@ -1,5 +1,5 @@
 export type ItemTable = 'plain' | 'secure';
-export type Table = ItemTable | 'turns';
+export type Table = ItemTable | 'leases';
 
 /** Without a value the item is removed; without a key, every item of the table. */
 export type Change = { table: ItemTable; key?: string; value?: unknown };

@@ -1,9 +1,9 @@
 import { Storage } from 'expo-sqlite/kv-store';
-import { takingTurns } from '@/platform/takingTurns';
+import { createQueue } from '@/platform/queue';
 import type { KeyValueStore } from './types';
 
 /** A transaction runs on a second connection, and the database refuses whatever overlaps it. */
-const inTurn = takingTurns();
+const inQueue = createQueue();
 
 async function getItems(prefix: string) {
   const keys = (await Storage.getAllKeysAsync()).filter((key) => key.startsWith(prefix));
@@ -12,10 +12,10 @@ async function getItems(prefix: string) {
 }
 
 export const keyValueStore: KeyValueStore = {
-  getItem: (key) => inTurn(() => Storage.getItemAsync(key)),
-  setItem: (key, value) => inTurn(() => Storage.setItemAsync(key, value)),
-  removeItem: (key) => inTurn(() => Storage.removeItem(key)),
-  getItems: (prefix) => inTurn(() => getItems(prefix)),
-  setItems: (items) => inTurn(() => Storage.multiSet(Object.entries(items))),
-  clear: () => inTurn(() => Storage.clear()),
+  getItem: (key) => inQueue(() => Storage.getItemAsync(key)),
+  setItem: (key, value) => inQueue(() => Storage.setItemAsync(key, value)),
+  removeItem: (key) => inQueue(() => Storage.removeItem(key)),
+  getItems: (prefix) => inQueue(() => getItems(prefix)),
+  setItems: (items) => inQueue(() => Storage.multiSet(Object.entries(items))),
+  clear: () => inQueue(() => Storage.clear()),
 };

@@ -1,4 +1,7 @@
-import { turnEnded } from '@/platform/browserDatabase/turns';
+import { leaseEnded } from '@/platform/browserDatabase/lease';
 import type { OtherTab } from './types';
 
-export const otherTab: OtherTab = { tookOver: turnEnded, takeBack: () => window.location.reload() };
+export const otherTab: OtherTab = {
+  tookOver: leaseEnded,
+  takeBack: () => window.location.reload(),
+};
