@@ -14,15 +14,18 @@ import type { ChannelMessage } from '@/platform/chatClient/types';
 
 type Props = OfRoute<'SessionChatThread'>;
 
-/** The message that is answered. It stands in its channel. */
+/** The message that is answered. It stands in its channel, perhaps far back. */
 function Answered({ chat, channelId, messageId }: { chat: EventChat } & Props['route']['params']) {
   const { backgroundCardsColor } = useTheme().colors;
   const room = chat.room({ type: 'session', channelId });
-  const message = useCell(room.state).messages.find(({ id }) => id === messageId);
-  const isKnown = message !== undefined;
+  const { messages, isKnown } = useCell(room.state);
+  const message = messages.find(({ id }) => id === messageId);
+  const lookedThrough = message ? undefined : messages;
   useEffect(() => {
-    if (!isKnown) room.refresh();
-  }, [room, isKnown]);
+    if (!lookedThrough) return;
+    if (isKnown) room.askForOlder();
+    else room.refresh();
+  }, [room, isKnown, lookedThrough]);
 
   if (!message) return null;
   return (
