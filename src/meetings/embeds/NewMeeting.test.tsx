@@ -109,7 +109,9 @@ test('the greetings come back once one was cleared', async () => {
   const greetings = () => screen.queryAllByRole('button', { name: /^Greetings!/ });
   fireEvent(await screen.findByPlaceholderText('Add intro message'), 'focus');
   const clear = await waitFor(() => {
-    fireEvent.press(greetings()[0]); // once they have unfolded
+    const [first] = greetings();
+    fireEvent(first, 'layout', { nativeEvent: { layout: { height: 90 } } });
+    fireEvent.press(first); // once they have unfolded
     return screen.getByRole('button', { name: 'Clear' });
   });
   await waitFor(() => expect(greetings()).toHaveLength(0));
