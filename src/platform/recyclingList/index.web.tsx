@@ -101,6 +101,12 @@ export function RecyclingList<Item>({
       ? index >= data.length - firstCount
       : index >= firstIndex && index < firstIndex + firstCount;
 
+  // Brief rows can't be seen yet. They come right after the first drawing, in place of holding it up.
+  const [hasBegun, setHasBegun] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setHasBegun(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   if (canBeBrief) place.reach = FLING;
   place.tell = { onStartReached, onEndReached, onVisibleChange, onScrollBy };
 
@@ -148,7 +154,7 @@ export function RecyclingList<Item>({
             renderItem={renderItem}
             drawer={drawer}
             isFirst={isFirst(index)}
-            canBeBrief={canBeBrief}
+            canBeBrief={canBeBrief && hasBegun}
             estimatedHeight={estimatedItemSize}
           />
         ))}
