@@ -38,6 +38,8 @@ export type AgendaPayloads = {
   // One session
   UPDATE_CURRENT_SESSION: Session['id'];
   GET_AGENDA_SESSION: { agendaSession: Session };
+  /** Height by width, by the pictures' addresses. */
+  SESSION_PICTURES_MEASURED: Record<string, number>;
   GET_SESSION_RATING_START: undefined;
   GET_SESSION_RATING_ONLINE: Rating & { sessionId: Session['id']; isSessionFirstload: boolean };
   GET_SESSION_RATING_OFFLINE: undefined;

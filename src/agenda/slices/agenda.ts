@@ -57,13 +57,28 @@ function renewSessions(state: AgendaState, fresh: Session[]): AgendaState {
   return { ...state, agendaSessions: renew(plain), agendaFilteredSessions: renew(filtered) };
 }
 
-const sameAsHeld = (state: AgendaState, answer: Session[]) =>
-  sameWhereEqual(answer, [state.agendaSessions.sessions, state.agendaFilteredSessions.sessions]);
+const heldSessions = ({ agendaSessions, agendaFilteredSessions }: AgendaState) =>
+  [agendaSessions, agendaFilteredSessions].flatMap(({ sessions }) => sessions ?? []);
+
+/** Gives sessions the proportions of their pictures, where these are known. */
+const withRatios = (sessions: Session[], ratios: Record<string, number | undefined>) =>
+  sessions.map((session) => {
+    const pictureRatio = ratios[session.thumbnailUrl ?? ''];
+    return pictureRatio ? { ...session, pictureRatio } : session;
+  });
+
+function sameAsHeld(state: AgendaState, answer: Session[]) {
+  const ratios = Object.fromEntries(
+    heldSessions(state).map(({ thumbnailUrl = '', pictureRatio }) => [thumbnailUrl, pictureRatio]),
+  );
+  return sameWhereEqual(withRatios(answer, ratios), [
+    state.agendaSessions.sessions,
+    state.agendaFilteredSessions.sessions,
+  ]);
+}
 
 function setFull(state: AgendaState, sessionId: number, registrationFull: boolean) {
-  const session = [state.agendaSessions, state.agendaFilteredSessions]
-    .flatMap(({ sessions }) => sessions ?? [])
-    .find(({ id }) => id === sessionId);
+  const session = heldSessions(state).find(({ id }) => id === sessionId);
   return session ? renewSessions(state, [{ ...session, registrationFull }]) : state;
 }
 
@@ -103,6 +118,8 @@ function reactToLists(state: AgendaState, { type, payload }: StoreAction): Agend
       return { ...state, isFirstLoad: 'loaded', isRefreshing: false, isFiltering: false };
     case types.GET_AGENDA_SESSION:
       return renewSessions(state, sameAsHeld(state, [payload.agendaSession]));
+    case types.SESSION_PICTURES_MEASURED:
+      return renewSessions(state, withRatios(heldSessions(state), payload));
     case types.SAVE_SEAT_CAPACITY_FAILED:
       return setFull(state, payload, true);
     case types.SAVE_SEAT_CAPACITY_FREED:

@@ -56,7 +56,10 @@ export const Session = v.object({
   attachments: list(v.object({ id, type: text, icon: maybeText, name: text, url: filledText })),
   attachmentsTitle: maybeText,
 });
-export type Session = v.InferOutput<typeof Session>;
+export type Session = v.InferOutput<typeof Session> & {
+  /** Height by width of `thumbnailUrl`, which the app finds out. */
+  pictureRatio?: number;
+};
 
 const named = { id, name: text };
 

@@ -41,7 +41,7 @@ function Face({ photo, look, sign, signLook }: FaceProps) {
   );
 }
 
-function Picture({ source, alt, fit, style, onError }: PictureProps) {
+function Picture({ source, alt, fit, style, onLoad, onError }: PictureProps) {
   const { key, onFailure } = useTries(String(source));
   return (
     <Image
@@ -53,6 +53,7 @@ function Picture({ source, alt, fit, style, onError }: PictureProps) {
       accessible={Boolean(alt)}
       alt={alt}
       style={style}
+      onLoad={(picture) => onLoad?.(picture.source)}
       onError={() => {
         onFailure();
         onError?.();

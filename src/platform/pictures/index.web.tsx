@@ -69,7 +69,7 @@ const getSize = (address: string) =>
 
 /** A browser draws and keeps pictures by itself. */
 export const pictures: Pictures = {
-  View: ({ source, alt, fit, style, onError }) =>
+  View: ({ source, alt, fit, style, onLoad, onError }) =>
     typeof source === 'string' ? (
       browserElement('img', {
         key: source, // one that failed is no more hidden
@@ -78,6 +78,9 @@ export const pictures: Pictures = {
         draggable: false,
         decoding: 'async',
         style: [styles[fit], style],
+        onLoad({ currentTarget: { src, naturalWidth, naturalHeight } }: PictureEvent) {
+          if (src !== NOTHING) onLoad?.({ width: naturalWidth, height: naturalHeight });
+        },
         onError(event: PictureEvent) {
           empty(event);
           onError?.();

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+export type PictureSize = { width: number; height: number };
+
 export type PictureProps = {
   /** An address, or what `require` gives for a picture that comes with the app. */
   source: string | number;
@@ -10,6 +12,8 @@ export type PictureProps = {
   fit: 'cover' | 'contain';
   /** Must give it a size. */
   style: StyleProp<ImageStyle>;
+  /** The picture is there, and of this size by itself. */
+  onLoad?: (size: PictureSize) => void;
   onError?: () => void;
 };
 
@@ -34,5 +38,5 @@ export type Pictures = {
   /** Fetches a picture before it is shown. Ends with whether it came. */
   prefetch(address: string): Promise<boolean>;
   /** Offline, it waits for the line. */
-  measure(address: string): Promise<{ width: number; height: number }>;
+  measure(address: string): Promise<PictureSize>;
 };

@@ -8,9 +8,12 @@ import { SpeakersStrip } from '@/agenda/components/card/SpeakersStrip';
 import { SessionRegistrationLabel } from '@/agenda/components/seats/SessionRegistrationLabel';
 import { SessionLocation } from '@/agenda/components/times/SessionLocation';
 import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
+import { keepProportions } from '@/agenda/services/sessionPictures';
 import { checkIfSessionIsOver, hasVideo, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
 import { PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
+import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
+import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { filledWith, inColor } from '@/foundation/theme/colorStyles';
 import { CARD_BORDER_CURRENT, SESSION_CARD_IMAGE_HEIGHT } from '@/foundation/theme/sizes';
 import { T50_MEDIUM } from '@/foundation/theme/textStyles';
@@ -51,7 +54,8 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
   const { colors } = useTheme();
   const status = useSessionStatus(session);
   const isLive = status === sessionLifecycleStatuses.ONGOING;
-  const { thumbnailUrl, enableVirtualSession: isVirtual, absoluteEndTime } = session;
+  const { thumbnailUrl, pictureRatio, enableVirtualSession: isVirtual, absoluteEndTime } = session;
+  const dispatch = useStoreDispatch();
 
   function play(isRecording: boolean) {
     playVideo({ session, isRecording });
@@ -61,6 +65,7 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
 
   const { mainTitleColor, mainTextColor, backgroundCardsColor } = colors;
   const showsVideo = !isBrief && hasVideo(session, status);
+  const seats = session.registration ? <SessionRegistrationLabel session={session} /> : null;
   return (
     <Box
       look={[
@@ -74,9 +79,29 @@ export const SessionComponentVesk = memo(function SessionComponentVesk(props: Pr
         <Box look={[styles.corner, cornerOf(session.backgroundColor)]} />
       ) : null}
       <Press onPress={() => onPress(session)}>
-        {session.registration ? <SessionRegistrationLabel session={session} /> : null}
-        {thumbnailUrl ? <Picture source={thumbnailUrl} style={styles.picture} /> : null}
-        <SessionTimeVesk session={session} showLive={isLive} mainTextColor={mainTextColor} />
+        {isLive && !thumbnailUrl ? (
+          <Box look={styles.labels}>
+            {seats}
+            <BroadcastingNowVesk style={styles.live} />
+          </Box>
+        ) : (
+          seats
+        )}
+        {thumbnailUrl ? (
+          <Picture
+            source={thumbnailUrl}
+            style={[
+              styles.picture,
+              pictureRatio ? { aspectRatio: 1 / pictureRatio } : styles.early,
+            ]}
+            onLoad={(size) => dispatch(keepProportions(session, size))}
+          />
+        ) : null}
+        <SessionTimeVesk
+          session={session}
+          showLive={isLive && Boolean(thumbnailUrl)}
+          mainTextColor={mainTextColor}
+        />
         {session.title ? (
           <Words look={[T50_MEDIUM, inColor(mainTitleColor), styles.title]}>{session.title}</Words>
         ) : null}
@@ -139,10 +164,13 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: '100%',
-    height: SESSION_CARD_IMAGE_HEIGHT,
     marginBottom: 12,
     borderRadius: 4,
     backgroundColor: PHOTO_GROUND,
   },
+  /** Until its proportions are known. */
+  early: { height: SESSION_CARD_IMAGE_HEIGHT },
+  labels: { flexDirection: 'row' },
+  live: { marginLeft: 'auto', marginBottom: 12 },
   title: { marginVertical: 8, userSelect: 'text' },
 });

@@ -55,6 +55,7 @@ export const SessionRegistrationLabel = memo(function SessionRegistrationLabel({
 const styles = StyleSheet.create({
   label: {
     alignSelf: 'flex-start',
+    flexShrink: 1,
     maxWidth: '100%',
     height: 28,
     marginBottom: 12,

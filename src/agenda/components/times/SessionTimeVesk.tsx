@@ -3,7 +3,7 @@ import type { DecoratedSession } from '@/agenda/types';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
 import { agenda } from '@/foundation/texts';
 import { inColor } from '@/foundation/theme/colorStyles';
-import { T71, T80 } from '@/foundation/theme/textStyles';
+import { T71 } from '@/foundation/theme/textStyles';
 import type { SessionTimeTexts } from '@/foundation/time/sessionTimes';
 import { Box, Words } from '@/platform/listElements';
 
@@ -17,13 +17,13 @@ function timeLine(time: SessionTimeTexts, zone: string) {
 /** The day, the time by the event's clock and, from afar, by one's own. */
 function timesOf({ sessionTimeObject, notScheduledLabel }: DecoratedSession) {
   const { eventTime, localTime, sessionDuration, eventTimeZoneAbbreviation } = sessionTimeObject;
-  if (!eventTime) return notScheduledLabel;
+  if (!eventTime) return [notScheduledLabel];
   const lines = [
     eventTime.startDay,
     `${timeLine(eventTime, eventTimeZoneAbbreviation)}  (${sessionDuration})`,
   ];
   if (localTime) lines.push(timeLine(localTime, agenda.localTime));
-  return lines.join('\n');
+  return lines;
 }
 
 type Props = {
@@ -34,18 +34,21 @@ type Props = {
 
 /** When a session takes place, or that it is not scheduled yet. */
 export function SessionTimeVesk({ session, showLive = false, mainTextColor }: Props) {
-  const texts = <Words look={[T71, inColor(mainTextColor)]}>{timesOf(session)}</Words>;
-  if (!showLive) return texts;
+  const look = [T71, inColor(mainTextColor)];
+  const [day, ...times] = timesOf(session);
+  if (!showLive) return <Words look={look}>{[day, ...times].join('\n')}</Words>;
   return (
-    <Box look={styles.times}>
-      {texts}
-      <BroadcastingNowVesk iconSize={6} textStyle={T80} style={styles.live} />
-    </Box>
+    <>
+      <Box look={styles.day}>
+        <Words look={[look, styles.grow]}>{day}</Words>
+        <BroadcastingNowVesk />
+      </Box>
+      <Words look={look}>{times.join('\n')}</Words>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  times: { position: 'relative' },
-  /** As high as the first line, so that the second one has all the width. */
-  live: { position: 'absolute', top: -1, right: 0, height: 20, paddingHorizontal: 6 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grow: { flex: 1 },
 });
