@@ -155,7 +155,7 @@ async function showFlicks(browser: Browser) {
     const blank = seen.map((one) => (100 * one.blank).toFixed(1)).join(', ');
     const longest = spread(seen.map((one) => one.longest));
     console.log(
-      `\n${tab}, flicked through: ${blank}% of the screen are blank, the longest frame takes ${longest} ms`,
+      `\n${tab}, flicked through: blank for ${blank}% of the time, the longest frame takes ${longest} ms`,
     );
   }
 }

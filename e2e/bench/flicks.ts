@@ -29,7 +29,7 @@ function watchFrames() {
   requestAnimationFrame(look);
 }
 
-/** Flicks down the list and back: the share of it that is blank meanwhile, and the longest frame. */
+/** Flicks down the list and back: the share of the time in which it is blank, and the longest frame. */
 async function flickThrough(page: Page) {
   await page.evaluate(watchFrames);
   const blank = await shareBlank(page, async () => {
