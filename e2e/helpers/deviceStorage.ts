@@ -75,7 +75,7 @@ async function isCopied({ name, text }: { name: string; text: string }) {
 
 /** What the app keeps in the browser, read and written beside the app. */
 export class DeviceStorage {
-  constructor(private readonly page: Page) {}
+  constructor(readonly page: Page) {}
 
   plain(): Promise<Items> {
     return this.page.evaluate(inTable, { table: 'plain' } as Table);

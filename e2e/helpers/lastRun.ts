@@ -1,10 +1,22 @@
-import { randomBytes } from 'node:crypto';
 import { testClient } from '../../server/testClient';
 import type { EventTab, Ticket } from '../../server/world/records';
+import { takeCode } from './appCode';
 import type { DeviceStorage } from './deviceStorage';
-import { seal } from './storedSlices';
 
 const GROUP = 7;
+
+const load = takeCode(`
+  export { writeSlices } from '@/app/store/storedRecord';
+  export { toPresentVersion } from '@/app/store/uncheckedRecords';
+  export { SecureStorage } from '@/foundation/storage/secureStorage';`);
+
+/** Runs in the page: answers of the server pass the app's door, and are stored as the app does it. */
+async function store(answers: Record<string, object>) {
+  // biome-ignore lint/suspicious/noExplicitAny: the bundle's global
+  const { writeSlices, toPresentVersion, SecureStorage } = (globalThis as any).appCode;
+  const pair = await SecureStorage.retrieveAESKeyIV();
+  await writeSlices(toPresentVersion(answers), Object.keys(answers), pair);
+}
 
 /** What the device holds after a person followed an event of the group: logins and its data. */
 export async function leaveLastRun(
@@ -30,18 +42,18 @@ export async function leaveLastRun(
   const speakers = await read(`GET /api/v2/agenda/events/${eventId}/speakers`);
   const tickets: Ticket[] = await read(`GET /api/v2/userProfile/tickets?eventId=${eventId}`);
   const person = await read('GET /api/v2/userProfile');
+  const { firstName, lastName } = person;
+  const agendaTab = tabs.findIndex(({ type }) => type === 'agenda');
 
-  const storageKey = `${randomBytes(32).toString('hex')}!!${randomBytes(16).toString('hex')}`;
   await storage.setSecrets({
-    'storage-encryption-key': storageKey,
     currentEmailKey: email,
     verificationTokenKey: JSON.stringify({ [email]: device }),
     tarvoloData: JSON.stringify({ [GROUP]: { ...group, email, eventGroupId: GROUP } }),
     currentEventGroup: String(GROUP),
   });
-  const { firstName, lastName } = person;
-  const agendaTab = tabs.findIndex(({ type }) => type === 'agenda');
-  const slices = {
+  await storage.setPlain({ stateRestored: '1' });
+  await load(storage.page);
+  await storage.page.evaluate(store, {
     eventData: {
       event,
       agendaPageData: { name: tabs[agendaTab].mobileName, index: agendaTab },
@@ -54,14 +66,7 @@ export async function leaveLastRun(
     speaker: { speakers },
     tickets: { tickets, selectedTicketsIds: tickets.map(({ id }) => id) },
     appSettings: { updatePromptTimestamp: 0, visitedEvents: { [eventId]: eventId } },
-  };
-  await storage.setPlain({
-    root: JSON.stringify({ version: 1 }),
-    stateRestored: '1',
-    'root/userProfile': seal({ person, userProfileData: person, firstName, lastName }, storageKey),
-    ...Object.fromEntries(
-      Object.entries(slices).map(([name, slice]) => [`root/${name}`, JSON.stringify(slice)]),
-    ),
+    userProfile: { person, userProfileData: person, firstName, lastName },
   });
   return { event, tabs, sessions, tickets };
 }

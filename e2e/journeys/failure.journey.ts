@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { AppInBrowser } from '../helpers/appInBrowser';
-import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 import { openSlices } from '../helpers/storedSlices';
 
@@ -15,12 +14,6 @@ type EventData = { event: object; tabs: { mobileName: unknown }[] };
  */
 async function startSpoilt(app: AppInBrowser, spoil: (eventData: EventData) => void) {
   const { event } = await app.followEvent();
-  // What an earlier version stored is checked once: the damage comes after that.
-  const { root: earlier } = await app.storage.plain();
-  await app.open();
-  await eventually(async () => assert.notEqual((await app.storage.plain()).root, earlier));
-  await app.page.goto(`${app.address}/_test/mailbox`);
-
   const pair = await app.storage.secret('storage-encryption-key');
   const { eventData } = openSlices(await app.storage.plain(), pair);
   spoil(eventData as EventData);
