@@ -7,15 +7,15 @@ const GROUP = 7;
 
 const load = takeCode(`
   export { writeSlices } from '@/app/store/storedRecord';
-  export { toPresentVersion } from '@/app/store/uncheckedRecords';
+  export { migrate } from '@/app/store/migration';
   export { SecureStorage } from '@/foundation/storage/secureStorage';`);
 
 /** Runs in the page: answers of the server pass the app's door, and are stored as the app does it. */
 async function store(answers: Record<string, object>) {
   // biome-ignore lint/suspicious/noExplicitAny: the bundle's global
-  const { writeSlices, toPresentVersion, SecureStorage } = (globalThis as any).appCode;
+  const { writeSlices, migrate, SecureStorage } = (globalThis as any).appCode;
   const pair = await SecureStorage.retrieveAESKeyIV();
-  await writeSlices(toPresentVersion(answers), Object.keys(answers), pair);
+  await writeSlices(migrate(answers), Object.keys(answers), pair);
 }
 
 /** What the device holds after a person followed an event of the group: logins and its data. */

@@ -1,8 +1,8 @@
 import { keptNames, type SliceName } from '@/app/store/keptSlices';
+import { migrate } from '@/app/store/migration';
 import { type Fields, readFields } from '@/app/store/storedFields';
 import { fromItems, itemOf, RECORD, type StoredItems, toItems } from '@/app/store/storedSlice';
 import type { RootState } from '@/app/store/types';
-import { toPresentVersion } from '@/app/store/uncheckedRecords';
 import { plainStore } from '@/foundation/storage/plainStore';
 import type { StorageKeyPair } from '@/foundation/storage/secureStorage';
 
@@ -17,7 +17,7 @@ const VERSION = 4;
 export const readStoredItems = (): Promise<StoredItems> => plainStore.getItems(RECORD);
 
 /** Before version 1 these records meant something else. */
-function toFirstVersion({ appSettings, matchingCommunity, ...others }: Record<string, Fields>) {
+function migrateFirst({ appSettings, matchingCommunity, ...others }: Record<string, Fields>) {
   return {
     ...others,
     ...(appSettings && { appSettings: { ...appSettings, visitedEvents: {} } }),
@@ -58,7 +58,7 @@ export async function readState(items: StoredItems, pair: StorageKeyPair, initia
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
   if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };
-  const state = toPresentVersion(version >= 1 ? slices : toFirstVersion(slices));
+  const state = migrate(version >= 1 ? slices : migrateFirst(slices));
   return { isCurrent: false, damaged, state: withListedPeople(state) };
 }
 

@@ -73,7 +73,7 @@ function checkGroupSettings(held: RootState['eventGroupConfig']) {
  * Answers that an earlier version stored pass the door again, once; the query caches are asked for
  * anew.
  */
-export function toPresentVersion(slices: Record<string, Fields>): Partial<RootState> {
+export function migrate(slices: Record<string, Fields>): Partial<RootState> {
   const schemas = schemasOfFields();
   const names = (Object.keys(slices) as SliceName[]).filter((name) => !isQueryCache(name));
   const state: Partial<RootState> = Object.fromEntries(
