@@ -128,6 +128,17 @@ test('a heart of which only the answer was lost shows again', async () => {
   await waitFor(() => expect(shown()).toEqual([3, 5]));
 });
 
+test('a heart that was taken back stays away, when neither press has reached the server', async () => {
+  const { press, shown, call } = slowServer();
+  press(false);
+  const first = await call('post');
+  press(true);
+  first.fail(new Error('Network Error'));
+  (await call('delete')).fail(new Error('Network Error'));
+  await call('get');
+  expect(shown()).toEqual([]);
+});
+
 test('what somebody pressed is neither sent nor shown once another person is in', async () => {
   const { store, press, shown, call, isQuiet } = slowServer();
   press(false);

@@ -21,7 +21,12 @@ import {
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
 import { showToast } from '@/foundation/toast';
 
-type Wish = { person: string; marker: MarkerRequest };
+type Wish = {
+  person: string;
+  marker: MarkerRequest;
+  /** Whether the server has the marker, as far as it has said. */
+  isSet: boolean;
+};
 
 /** What the server doesn't have yet: for each marker, what its person wants now. */
 const wishes = new Map<string, Wish>();
@@ -55,6 +60,7 @@ async function send(wish: Wish): Promise<void> {
   const hasChanged = () => wish.marker.removeMarker !== marker.removeMarker;
   try {
     await sendMarker(marker);
+    wish.isSet = !marker.removeMarker;
   } catch (failure) {
     if (isCancel(failure) || !hasChanged()) throw failure;
   }
@@ -82,7 +88,7 @@ export const setOrDeleteEventMarkers =
       underWay.marker = marker;
       return;
     }
-    const wish = { person, marker };
+    const wish = { person, marker, isSet: marker.removeMarker };
     wishes.set(key, wish);
     try {
       await send(wish);
@@ -90,8 +96,11 @@ export const setOrDeleteEventMarkers =
       dispatch(outdate('markers'));
     } catch (error) {
       if (isCancel(error)) return; // what the store holds now is the next person's
-      const payload = { ...marker, removeMarker: !wish.marker.removeMarker };
-      dispatch({ type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload });
+      const { isSet } = wish;
+      if (isSet === wish.marker.removeMarker) {
+        const payload = { ...marker, removeMarker: !isSet };
+        dispatch({ type: TOGGLE_EVENT_MARKER_ON_CLIENT, payload });
+      }
       const reason = reasonOfRefusal(error);
       if (reason) showToast(reason);
       const errorType = reason ? '' : ERROR_TYPES.generalErrorOnAction;
