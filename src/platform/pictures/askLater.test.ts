@@ -25,3 +25,12 @@ test('a picture that failed is asked for again as soon as the line is back, and 
   await jest.advanceTimersByTimeAsync(1000);
   expect(ask).toHaveBeenCalledTimes(2);
 });
+
+test('a picture that has failed for long comes within a minute all the same', async () => {
+  for (let failures = 0; failures < 9; failures++) {
+    const ask = jest.fn();
+    askLater('https://acme.com/ben.jpg', ask);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(ask).toHaveBeenCalledTimes(1);
+  }
+});

@@ -2,13 +2,15 @@ import { network } from '@/platform/network';
 
 /** Milliseconds. Each further one is twice as long, since some pictures are gone for good. */
 const FIRST_PAUSE = 5000;
+/** Others have failed on a line that only seemed to be one, and nothing tells when that gets better. */
+const LONGEST_PAUSE = 40_000;
 
 const pauses = new Map<string, number>();
 
 /** Asks once more for a picture that failed: when the line is back, or else after a pause. */
 export function askLater(address: string, ask: () => void) {
   let pause = pauses.get(address) ?? FIRST_PAUSE;
-  pauses.set(address, 2 * pause);
+  pauses.set(address, Math.min(2 * pause, LONGEST_PAUSE));
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = network.watch(({ isConnected }) => {
     if (!isConnected) {
