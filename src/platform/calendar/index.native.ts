@@ -1,6 +1,7 @@
 import { getCalendarPermissions, requestCalendarPermissions } from 'expo-calendar';
 import { createEventInCalendarAsync } from 'expo-calendar/legacy'; // of the main entry, it throws
 import { askPermission } from '@/platform/permission';
+import { openSystemView } from '@/platform/systemView';
 import type { Calendar } from './types';
 
 const TO_ADD_ONLY = true;
@@ -12,13 +13,10 @@ export const calendar: Calendar = {
       () => requestCalendarPermissions(TO_ADD_ONLY),
     );
     if (permission !== 'granted') return permission;
-    const { action } = await createEventInCalendarAsync({
-      title,
-      startDate: new Date(start),
-      endDate: new Date(end),
-      location,
-      notes,
-    });
+    const [startDate, endDate] = [new Date(start), new Date(end)];
+    const { action } = await openSystemView(() =>
+      createEventInCalendarAsync({ title, startDate, endDate, location, notes }),
+    );
     return action === 'saved' || action === 'done' ? 'added' : 'cancelled';
   },
 };

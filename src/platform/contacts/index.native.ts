@@ -1,6 +1,7 @@
 import { Contact } from 'expo-contacts';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from '@/platform/files';
+import { openSystemView } from '@/platform/systemView';
 import type { AddContact } from './types';
 
 /** Pixels. Android hands the picture over in a message that holds no large one. */
@@ -19,11 +20,12 @@ async function smallCopy(address: string) {
 
 export const addContact: AddContact = async (contact, onPictureFailure) => {
   const { firstName, lastName, email, phone, image } = contact;
-  await Contact.presentCreateForm({
+  const form = {
     givenName: firstName,
     familyName: lastName,
     emails: email ? [{ label: 'work', address: email }] : undefined,
     phones: phone ? [{ label: 'mobile', number: phone }] : undefined,
     image: image ? ((await smallCopy(image).catch(onPictureFailure)) ?? undefined) : undefined,
-  });
+  };
+  await openSystemView(() => Contact.presentCreateForm(form));
 };
