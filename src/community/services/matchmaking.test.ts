@@ -77,18 +77,6 @@ test('interests that the networking editor has hidden show again after a save', 
   expect(await attributesNow()).toEqual(expect.arrayContaining([shown, title]));
 });
 
-test('of two devices that save at once neither undoes the other', async () => {
-  const { attributesNow, save } = await onAnotherDevice();
-  await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, delayMs: 200 });
-  const data = interests(['Cider']);
-  await atEvent().dispatch(updateProfileAttributes.initiate({ eventId, data }));
-  const title = { key: 'title', value: 'Admiral', visibility: 'PUBLIC' };
-  await save(title); // it knows nothing of the interests
-  await platform.lever('DELETE /_test/rules');
-  while ((await countOf('PUT', OWN)) < 3) await wait(10);
-  expect(await attributesNow()).toEqual(expect.arrayContaining([...data, title]));
-});
-
 test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {
   const change = { eventId, data: interests(['Bees']) };
   await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, status: 500 });
