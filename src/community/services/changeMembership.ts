@@ -2,6 +2,7 @@ import { causeOf } from '@/api/failures';
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { isUnpublishedEvent, onError } from '@/foundation/errors/onError';
+import { outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction, PlainAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
@@ -23,6 +24,7 @@ export const changeMembership =
     try {
       await ask();
       if (done && isOpen()) dispatch(done);
+      dispatch(outdate('venueProfile', 'classicMembership'));
       return true;
     } catch (caught) {
       const error = causeOf(caught);

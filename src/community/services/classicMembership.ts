@@ -10,7 +10,7 @@ import { fetchMembersPage, fetchWhoViewedMyProfile } from '@/community/services/
 import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
-import { forOpenEvent } from '@/foundation/event/forOpenEvent';
+import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
@@ -55,6 +55,7 @@ export function* joinCommunityFlow({
     yield* waitFor(joinEventCommunity, eventId, code);
     if (!(yield* readStore(isOpen))) return;
     yield put({ type: types.EVENT_JOIN_COMMUNITY_ONLINE });
+    yield* runAction(outdate('classicMembership'));
     yield put(fetchMembersPage());
     yield put(fetchWhoViewedMyProfile());
   } catch (error) {

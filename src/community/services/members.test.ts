@@ -6,18 +6,20 @@ import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { checkInCommunity, joinCommunity } from '@/community/actions';
 import { memberListSelector, membersSelector } from '@/community/memberSelectors';
+import { leaveCommunity } from '@/community/services/classicMembership';
 import {
   checkMembership,
   fetchMoreMembers,
   refreshMembers,
   searchMembers,
 } from '@/community/services/members';
+import { togglePeople } from '@/community/services/venuePeople';
 import { clearEventData } from '@/events/actions';
 import { askAgain } from '@/foundation/event/forOpenEvent';
 import { errors } from '@/foundation/texts';
 
 const platform = localPlatform();
-signedIn(platform);
+const { countOf } = signedIn(platform);
 beforeEach(() => platform.lever('DELETE /_test/rules'));
 afterEach(() => {
   setConnected(true);
@@ -166,6 +168,26 @@ test.each([{ hasDirectory: false }, { hasDirectory: true }])(
     await waitFor(() => expect(step()).toBeGreaterThan(0));
   },
 );
+
+test.each([
+  { hasDirectory: false, method: 'GET', path: `/api/v2/community/${eventId}` },
+  { hasDirectory: true, method: 'POST', path: `/api/v2/people/events/${eventId}/user/details` },
+])('who leaves while their membership is being read has left: %p', async (reading) => {
+  const { hasDirectory, method, path } = reading;
+  const { store, settle } = openEvent({ hasDirectory });
+  const isJoined = () => store.getState()[hasDirectory ? 'people' : 'community'].isJoined;
+  const { call } = await platform.signIn(ANNA, 7);
+  const { body } = await call(`${method} ${path}`);
+  await platform.lever('POST /_test/rules', { method, path, body, delayMs: 400, times: 1 });
+  store.dispatch(checkMembership());
+  await waitFor(async () => expect(await countOf(method, path)).toBe(2)); // it is on its way
+  if (hasDirectory) await store.dispatch(togglePeople({ eventId, isHidden: true }));
+  else await store.dispatch(leaveCommunity(eventId, true));
+  expect(isJoined()).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 600)); // the older answer has come
+  await settle();
+  expect(isJoined()).toBe(false);
+});
 
 test('who was refused can try again, and a lost connection is no refusal', async () => {
   const { store, settle } = openEvent({ step: 1 });

@@ -58,8 +58,10 @@ export const communityReducer = eventScoped<CommunityState>(initialState, (state
   switch (type) {
     case types.EVENT_CHECK_IN_COMMUNITY_START:
       return { ...state, isLoadingList: true, step: Math.max(state.step, 0) };
-    case types.EVENT_CHECK_IN_COMMUNITY_ONLINE:
-      return { ...state, isLoadingList: false, isJoined: payload, step: payload ? 3 : 1 };
+    case types.EVENT_CHECK_IN_COMMUNITY_ONLINE: {
+      const joined = state.step === 2 ? 2 : 3; // who has just joined is still asked for a picture
+      return { ...state, isLoadingList: false, isJoined: payload, step: payload ? joined : 1 };
+    }
     case types.EVENT_CHECK_IN_COMMUNITY_ERROR:
       // What is known of this event still holds.
       return { ...state, isLoadingList: false, step: state.step || -1 };
