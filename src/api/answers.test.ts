@@ -28,6 +28,7 @@ test.each([
   ['', []],
   [{}, []],
   [{ content: null }, []],
+  [{ content: 'Sign in first' }, undefined],
   [{ error: 'busy' }, undefined],
   [{ content: [{ error: 'busy' }] }, undefined],
 ])('an answer of %j holds the people %j', (sent, people) =>

@@ -68,15 +68,7 @@ export const emptyAs = <S extends Schema>(meant: unknown, schema: S) =>
 export const goodOnesOrNone = <S extends Schema>(entry: S) => emptyAs([], goodOnes(entry));
 
 /** The list that an answer holds. The server may leave it out where it is empty. */
-export const listOrNone = <S extends Schema>(entry: S) =>
-  v.optional(
-    v.pipe(
-      v.unknown(),
-      v.transform((sent) => (Array.isArray(sent) ? sent : [])),
-      goodOnes(entry),
-    ),
-    [],
-  );
+export const listOrNone = <S extends Schema>(entry: S) => v.nullish(goodOnes(entry), []);
 
 /** A record without an id is known by having any of its fields: `{"error": "busy"}` has none. */
 export const recognised = <S extends Schema & { entries: object }>(record: S) =>

@@ -14,6 +14,7 @@ export {
   maxValue,
   minValue,
   nonEmpty,
+  nullish,
   number,
   object,
   optional,

@@ -43,7 +43,7 @@ export const Meeting = v.object({
 export type Meeting = v.InferOutput<typeof Meeting>;
 
 /** What the server says of a meeting that it has just made: perhaps nothing. */
-export const CreatedMeeting = v.fallback(v.partial(Meeting), {});
+export const CreatedMeeting = recognisedOrNone(v.fallback(v.partial(Meeting), {}));
 export type CreatedMeeting = v.InferOutput<typeof CreatedMeeting>;
 
 /** A meeting that has its times, or the time that it has left free. */

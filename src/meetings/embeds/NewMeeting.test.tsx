@@ -75,6 +75,18 @@ test.each([
   await waitFor(() => expect(onInviteSent).toHaveBeenCalledTimes(1));
 });
 
+test('an invitation that a hotel’s sign-in page has answered does not count as sent', async () => {
+  const body = '<html>Welcome</html>';
+  await platform.lever('POST /_test/rules', { method: 'POST', path: INVITATIONS, body });
+  render(sheet()(true));
+  const send = await fillIn();
+  fireEvent.press(send);
+  await waitFor(async () => expect(await countOf('POST', INVITATIONS)).toBe(1));
+  await waitFor(() => expect(send).toBeEnabled());
+  expect(onInviteSent).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue('By the big map')).toBeTruthy();
+});
+
 test('a time that names no zone is shown as UTC and goes back as it came', async () => {
   const times = ['2099-01-21T13:00:00'];
   const body = { times, duration: 30 * MINUTE };
