@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 /** Milliseconds that such a view takes to go, once somebody has left it. */
 const EXIT = 500;
 
@@ -9,6 +11,7 @@ let gone: Promise<void> | undefined;
  */
 export function openSystemView<Result>(open: () => Promise<Result>) {
   const view = open();
+  if (Platform.OS !== 'ios') return view;
   const rest = () => new Promise((resolve) => setTimeout(resolve, EXIT));
   const end = view.then(rest, rest).then(() => {
     if (gone === end) gone = undefined;
