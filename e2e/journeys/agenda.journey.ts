@@ -60,7 +60,9 @@ journey(
   async (world) => {
     const { app, platform } = world;
     const { current, heart } = await openOnSession(world);
-    const place = async () => Math.round((await heart.boundingBox())?.y ?? 0);
+    const place = async () => (await heart.boundingBox())?.y ?? 0;
+    // Pictures end between two pixels, where a list can't scroll to.
+    const isInPlace = async () => assert.ok(Math.abs((await place()) - before) <= 1);
     await app.page.getByText('Happening Now').first().waitFor({ state: 'detached' });
     await app.page.mouse.move(195, 500);
     await app.page.mouse.wheel(0, -150);
@@ -73,12 +75,12 @@ journey(
     await app.page
       .getByRole('button', { name: `Favourite: ${current.title}`, pressed: true })
       .waitFor();
-    assert.equal(await place(), before);
+    await isInPlace();
 
     await app.page.getByText(current.title).filter({ visible: true }).first().click();
     await app.page.getByRole('heading', { name: current.title }).waitFor();
     await app.press('Back');
-    await eventually(async () => assert.equal(await place(), before));
+    await eventually(isInPlace);
 
     // An earlier session is new. What is being read stays where it is.
     const [first] = sessionsOfDay(platform, current);
@@ -89,7 +91,7 @@ journey(
     await platform.ask('PATCH', `sessions/${moved.session.id}`, other);
     await app.page.getByRole('button', { name: 'Refresh' }).press('Enter');
     await app.page.waitForTimeout(1500);
-    assert.equal(await place(), before);
+    await isInPlace();
   },
 );
 
