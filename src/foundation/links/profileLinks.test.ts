@@ -22,10 +22,12 @@ describe('where the network’s app is installed', () => {
 
 test('elsewhere the web page opens', async () => {
   await viewTwitterProfilePage(null, 'https://www.x.com/@anna/?s=21');
+  await viewTwitterProfilePage(null, 'X.COM/#!/anna?from=https://example.com/links');
   await viewTwitterProfilePage(null, '../../b?c');
   await viewLinkedinUserProfile(null, 'linkedin.com/in/anna');
   await viewFacebookUserProfile(null, 'http://facebook.com/anna');
   expect(openedAddresses).toEqual([
+    'https://x.com/anna',
     'https://x.com/anna',
     'https://x.com/',
     'https://linkedin.com/in/anna',

@@ -13,7 +13,7 @@ async function openInApp(appLink: string, webLink: string) {
 /** The name of an account on X, which many write with an "@" or as the address of its page. */
 export const xAccount = (handle: string) =>
   handle
-    .replace(/^.*\.com\//, '')
+    .replace(/^.*?\.com\/\W*/i, '')
     .replace(/[/?#].*/, '')
     .replace(/\W/g, '');
 
