@@ -57,8 +57,9 @@ function NothingFound() {
 /** In place of members. */
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
-  const { isShown, isMissing, query } = useStoreSelector(memberListSelector);
-  if (!isShown) {
+  const { isShown, isMissing, query, shownQuery } = useStoreSelector(memberListSelector);
+  const isOfSearch = !query && shownQuery; // which tells nothing of who is there
+  if (!isShown || isOfSearch) {
     if (!isMissing) return <FirstLoad />;
     const retry = () => dispatch(searchMembers(query));
     return <RetryNotice title={community.cannotLoad} onRetry={retry} />;
