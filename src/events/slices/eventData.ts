@@ -76,6 +76,7 @@ function answer(state: EventDataState, { type, payload }: StoreAction): EventDat
     case types.UPDATE_MORE_TAB_ROUTE:
       return { ...state, currentMoreTabRoute: payload };
     case types.EVENT_PICTURE_MEASURED: {
+      if (state.pictureRatios[payload.url] === payload.ratio) return state; // as at each start
       const pictureRatios = { ...state.pictureRatios, [payload.url]: payload.ratio };
       return { ...state, pictureRatios };
     }
