@@ -65,6 +65,24 @@ test('a change keeps what another device has changed since the profile was read'
   expect(await attributesNow()).toContainEqual(title);
 });
 
+test('a read that was asked before a save doesn’t undo it, not even for a moment', async () => {
+  const store = atEvent();
+  const { attributesNow, save } = await onAnotherDevice();
+  await save(interests(['Wine'])[0]);
+  const body = { userProfileId: 1001, attributes: await attributesNow() };
+  const late = { method: 'GET', path: OWN, body, delayMs: 500, times: 1 };
+  await platform.lever('POST /_test/rules', late);
+  const reading = store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
+  await wait(100);
+  await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
+  const seen = new Set<string>();
+  store.subscribe(() => seen.add(userInterestsSelector(store.getState()).join()));
+  await reading;
+  while ((await countOf('GET', OWN)) < 5) await wait(10);
+  await wait(100);
+  expect([...seen]).toEqual(['Bees']);
+});
+
 test('interests that the networking editor has hidden show again after a save', async () => {
   const store = atEvent();
   const { attributesNow, save } = await onAnotherDevice();

@@ -55,10 +55,12 @@ const saving = <Args extends OfEvent>(
         },
       });
       const data = v.parse(PeopleProfile, saved);
-      await dispatch(upsertQueryData('getProfile', event, data));
+      const show = () => dispatch(upsertQueryData('getProfile', event, data));
+      await show();
       const readAgain = () => dispatch(ownProfile.endpoints.getProfile.initiate(event, ANEW));
-      // One that was asked before the save can't be called off, and would have the last word.
-      Promise.resolve(dispatch(getRunningQueryThunk('getProfile', event))).then(readAgain);
+      // A read that was asked before the save can't be called off, and would have the last word.
+      const older = dispatch(getRunningQueryThunk('getProfile', event));
+      Promise.resolve(older?.then(show)).then(readAgain);
       return { data };
     } catch (error) {
       return { error: error as QueryFailure };
