@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useQnA } from '@/engagement/embeds/useQnA';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
 
@@ -40,6 +40,22 @@ test('questions that could not be had are asked for again with a new stamp', asy
   expect(start).toHaveBeenCalledWith(tokens, details, expect.objectContaining(colors));
   rerender({ stamp: 2 });
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { what: 'lost', problem: new Error('Network Error'), isThere: true },
+  { what: 'a refusal', problem: { response: { status: 404 } }, isThere: false },
+])('an answer that was $what is asked for again by itself: $isThere', async (row) => {
+  jest.useFakeTimers();
+  ask.mockImplementationOnce((_tokens, _event, _session, onFailure) => onFailure(row.problem));
+  ask.mockImplementation((_tokens, _event, _session, _onFailure, onSuccess) => onSuccess(details));
+  const { result, unmount } = open();
+  for (let turn = 0; turn < 5; turn++) {
+    await act(() => jest.advanceTimersByTimeAsync(6000));
+  }
+  expect(result.current).toBe(row.isThere);
+  unmount();
+  jest.useRealTimers();
 });
 
 test('a session that stops and goes on is started anew, and so is one that comes back to the front', async () => {

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { getCurrentLogin } from '@/api/credentials';
+import { mayComeLater } from '@/foundation/errors/connectionFailure';
+import { useRecursiveTimeout } from '@/foundation/hooks/useRecursiveTimeout';
 import { derivePressedColor } from '@/foundation/theme/colorTools';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
 import type { QnaSessionDetails, QnaTokens } from '@/qnaModule/types';
@@ -10,6 +12,9 @@ type Options = {
   qnaSessionId: number;
   colors: { mainColor: string; buttonTextColor: string };
 };
+
+/** Milliseconds until a lost answer is asked for again. */
+const PAUSE = 10_000;
 
 async function readTokens(): Promise<QnaTokens | undefined> {
   try {
@@ -21,8 +26,8 @@ async function readTokens(): Promise<QnaTokens | undefined> {
 }
 
 /**
- * Starts the questions of a session, and tells whether they are there. A new `retryStamp` tries
- * again.
+ * Starts the questions of a session, and tells whether they are there. It tries again when the answer
+ * was lost, and after a refusal with a new `retryStamp`.
  */
 export function useQnA(
   isEnabled: boolean,
@@ -33,9 +38,13 @@ export function useQnA(
   const [tokens, setTokens] = useState<QnaTokens>();
   const [details, setDetails] = useState<QnaSessionDetails>();
   const isAvailable = details !== undefined;
+  const [losses, setLosses] = useState(0);
+  const [isLost, setIsLost] = useState(false);
+  useRecursiveTimeout(() => setLosses(losses + 1), isLost ? PAUSE : null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new stamp or colour tries again
   useEffect(() => {
+    setIsLost(false);
     if (!isEnabled) setDetails(undefined);
     if (!isEnabled || isAvailable) return;
     let isWanted = true;
@@ -46,7 +55,8 @@ export function useQnA(
       };
     if (tokens) {
       const { getQnaSessionDetails } = QnaManagerNativeModule;
-      getQnaSessionDetails(tokens, eventId, qnaSessionId, () => {}, ifWanted(setDetails));
+      const onFailure = ifWanted((problem) => setIsLost(mayComeLater(problem)));
+      getQnaSessionDetails(tokens, eventId, qnaSessionId, onFailure, ifWanted(setDetails));
     } else {
       readTokens().then(ifWanted(setTokens));
     }
@@ -62,6 +72,7 @@ export function useQnA(
     mainColor,
     buttonTextColor,
     retryStamp,
+    losses,
   ]);
 
   // Before anything below asks. Another session's page may have been open above this one.
