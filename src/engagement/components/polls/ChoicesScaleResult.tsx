@@ -25,17 +25,20 @@ export function ChoicesScaleResult({ questionWithResult, limit, isFull }: Props)
   const [trackWidth, setTrackWidth] = useState(0);
   const { choices = [], resultsPercentage } = questionWithResult;
   if (!resultsPercentage) return null;
+  const shown = choices.slice(0, limit).map(({ id, text }) => {
+    return { id, text, label: shareLabel(questionWithResult, id) };
+  });
+  // A share with decimals needs more, and all bars start at one line.
+  const labelWidth = Math.max(44, ...shown.map(({ label }) => label.length * 10));
   return (
     <View style={{ gap: isFull ? VERTICAL_MARGIN_CURRENT : 8 }}>
-      {choices.slice(0, limit).map(({ id, text }) => {
+      {shown.map(({ id, text, label }) => {
         const share = Math.min(resultsPercentage[id] ?? 0, 100);
         return (
           <View key={id}>
             {isFull ? <Text style={[T71, styles.above, { color }]}>{text}</Text> : null}
             <View style={styles.row}>
-              <Text style={[T70, styles.label, { color }]}>
-                {shareLabel(questionWithResult, id)}
-              </Text>
+              <Text style={[T70, { width: labelWidth, color }]}>{label}</Text>
               <View
                 onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
                 style={[styles.track, { backgroundColor: backgroundCardsColor }]}
@@ -60,7 +63,6 @@ export function ChoicesScaleResult({ questionWithResult, limit, isFull }: Props)
 const styles = StyleSheet.create({
   above: { marginBottom: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 52 },
   track: {
     ...SMALL_BORDER,
     flex: 1,
