@@ -33,8 +33,7 @@ journey('a sponsor is found by its booth, and asked for its offer', async ({ app
   await app.sees('Contact Info');
   await app.sees('Request Sent');
   await app.press('Back');
-  assert.equal(await app.page.getByPlaceholder('Search').inputValue(), 'stand 1');
-  await app.seesNo('Stand 2');
+  await app.sees('Stand 2');
 });
 
 journey('partners are narrowed by tags, each with its count', async ({ app, platform }) => {

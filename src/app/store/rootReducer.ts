@@ -123,15 +123,16 @@ const keptAfterReset = (state: State): Partial<State> => ({
 function keptForNext(state: State): Partial<State> {
   const { appLevelLogin, appLoading, featuresFlags, popup, typed } = state;
   const { failedLoginAttempts: attempts } = state.failedLoginAttempts;
-  const { appLevelEmail } = appLevelLogin; // the next one's, unless the last one has just left
+  // The next one's, unless the last one has just left.
+  const ofNext = (email: string) => (email === typed.author ? '' : email);
   return {
     ...keptAfterReset(state),
     appLoading,
     appLevelLogin: {
       ...appLevelLogin,
-      appLevelEmail: appLevelEmail === typed.author ? '' : appLevelEmail,
+      appLevelEmail: ofNext(appLevelLogin.appLevelEmail),
       appLevelTicketId: '',
-      submittedEmail: '',
+      submittedEmail: ofNext(appLevelLogin.submittedEmail),
     },
     failedLoginAttempts: {
       failedLoginAttempts: attempts.filter(({ email }) => email !== typed.author),
