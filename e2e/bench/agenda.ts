@@ -207,8 +207,11 @@ export async function measureAgenda(browser: Browser) {
   const heart = await pressHeart(page);
   measures['heart pressed → filled'] = { app: ms(heart.took), 'rows redrawn': heart.rows };
   const { heartX, heartY } = await visibleSession(page);
+  const ofHeart = await writtenBy(page, () => page.mouse.click(heartX, heartY));
+  await page.mouse.wheel(0, -400); // the days went while a session without a heart was looked for
+  await page.waitForTimeout(500);
   const written = {
-    heart: await writtenBy(page, () => page.mouse.click(heartX, heartY)),
+    heart: ofHeart,
     day: await writtenBy(page, () => app.press('All days')),
     session: await writtenBy(page, async () => {
       const { x, y } = await visibleSession(page);
