@@ -32,6 +32,7 @@ function watchFrames() {
 /** Flicks down the list and back: the share of the time in which it is blank, and the longest frame. */
 async function flickThrough(page: Page) {
   await page.evaluate(watchFrames);
+  let longest = 0;
   const blank = await shareBlank(page, async () => {
     for (const distance of [DISTANCE, -DISTANCE]) {
       for (let count = 0; count < FLICKS; count += 1) {
@@ -39,11 +40,11 @@ async function flickThrough(page: Page) {
         await page.waitForTimeout(PAUSE);
       }
     }
-  });
-  const longest = await page.evaluate(() => {
-    const { watched } = window as unknown as { watched: Watched };
-    watched.isOver = true;
-    return watched.longest;
+    longest = await page.evaluate(() => {
+      const { watched } = window as unknown as { watched: Watched };
+      watched.isOver = true; // behind the page that judges the film, frames take a second
+      return watched.longest;
+    });
   });
   return { blank, longest };
 }

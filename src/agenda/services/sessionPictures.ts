@@ -3,11 +3,19 @@ import { SESSION_PICTURES_MEASURED } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import type { PictureSize } from '@/platform/pictures/types';
 
-/** Milliseconds without another picture that comes: the list has come to rest by then. */
+/** Milliseconds in which no picture comes and nobody scrolls: a large list takes a moment to change. */
 const PAUSE = 1000;
 
 let measured: Record<string, number> = {};
+let keep: (() => void) | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Lets the proportions that came last wait until the list has come to rest. */
+export function letProportionsWait() {
+  if (!keep) return;
+  clearTimeout(timer);
+  timer = setTimeout(keep, PAUSE);
+}
 
 /** Keeps the proportions of a session's picture. Many that come one after the other change the list once. */
 export const keepProportions =
@@ -16,9 +24,10 @@ export const keepProportions =
     const ratio = height / width;
     if (!(ratio > 0 && ratio < Number.POSITIVE_INFINITY) || ratio === pictureRatio) return;
     measured[thumbnailUrl] = ratio;
-    clearTimeout(timer);
-    timer = setTimeout(() => {
+    keep = () => {
+      keep = undefined;
       dispatch({ type: SESSION_PICTURES_MEASURED, payload: measured });
       measured = {};
-    }, PAUSE);
+    };
+    letProportionsWait();
   };

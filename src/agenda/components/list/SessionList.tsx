@@ -6,6 +6,7 @@ import { HappeningNowLabel } from '@/agenda/components/list/HappeningNowLabel';
 import { refreshAgenda } from '@/agenda/components/list/useAgendaUpdates';
 import type { useShownSessions } from '@/agenda/components/list/useShownSessions';
 import { useSeatActions } from '@/agenda/components/seats/useSeatActions';
+import { letProportionsWait } from '@/agenda/services/sessionPictures';
 import type { DecoratedSession } from '@/agenda/types';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -28,7 +29,8 @@ type Props = {
 
 const keyOf = ({ id }: DecoratedSession) => String(id);
 
-export function SessionList({ shown, actions, onCurrentVisible, header, empty, ...list }: Props) {
+export function SessionList(props: Props) {
+  const { shown, actions, onScrollBy, onCurrentVisible, header, empty } = props;
   const dispatch = useStoreDispatch();
   const isRefreshing = useStoreSelector((state) => state.agenda.isRefreshing);
   const { currentId, opening } = shown;
@@ -52,7 +54,6 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
   return (
     <>
       <RecyclingList
-        {...list}
         key={opening}
         data={shown.sessions}
         keyExtractor={keyOf}
@@ -62,6 +63,10 @@ export function SessionList({ shown, actions, onCurrentVisible, header, empty, .
         initialKey={currentId === undefined ? undefined : String(currentId)}
         onStartReached={shown.loadPrevious}
         onEndReached={shown.loadNext}
+        onScrollBy={(distance, isAtTop) => {
+          letProportionsWait();
+          onScrollBy(distance, isAtTop);
+        }}
         onVisibleChange={(keys) => onCurrentVisible(keys.includes(String(currentId)))}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
