@@ -30,6 +30,7 @@ async function openAgenda(app: AppInBrowser, email?: string) {
   await app.open();
   await app.press('Agenda', 'tab');
   await app.press('All days'); // shortly before midnight the next sessions are tomorrow's
+  await app.page.getByRole('button', { name: 'All days', pressed: true }).waitFor();
 }
 
 journey('one ticket gets a seat with its heart, and hears when there is none', async (world) => {
