@@ -17,6 +17,7 @@ import { UpcomingSessionCard } from '@/events/home/UpcomingSessionCard';
 import { featureFlagKeys, useFeatureFlag } from '@/foundation/flags/featureFlags';
 import { usePeriodicRerender } from '@/foundation/hooks/usePeriodicRerender';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
+import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { eventHome } from '@/foundation/texts';
@@ -27,13 +28,22 @@ const SCROLL_DELAY = 1500;
 /** Points between the card and the header above it. */
 const MARGIN = 16;
 
+/** Which of the person's hearts and seats have come. */
+const getOwnAnswers = ({ answers }: RootState) =>
+  ['markers', 'seats']
+    .filter((kind) =>
+      Object.entries(answers.to).some(([name, answer]) => name.startsWith(kind) && answer?.came),
+    )
+    .join();
+
 /** They stay in place while somebody looks at them: a heart pressed here moves none. */
 function useSessionsOfVisit() {
   const general = useStoreSelector(getTodayGeneralSessions);
   const own = useStoreSelector(getTodayRegisteredSessions);
+  const ownAnswers = useStoreSelector(getOwnAnswers);
   const isFocused = useIsFocused();
   // biome-ignore lint/correctness/useExhaustiveDependencies: chosen for each answer and each visit
-  return useMemo(() => ({ general, own }), [general, isFocused]);
+  return useMemo(() => ({ general, own }), [general, ownAnswers, isFocused]);
 }
 
 /** What is next: the person's own sessions or, without any, everybody's. */
