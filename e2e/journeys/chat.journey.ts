@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { AppInBrowser } from '../helpers/appInBrowser';
 import { PHONE } from '../helpers/browser';
+import { eventually } from '../helpers/eventually';
 import { journey } from '../helpers/journey';
 
 const EVENT = 78;
@@ -71,8 +72,12 @@ journey(
     await app.sees('Found it?');
     await app.goBack();
     await app.page.getByRole('button', { name: /^Priya.*Found it\?$/ }).waitFor(); // and it is read
-    await hears('Hello?');
-    await app.press(/^unread Priya.*Hello\?$/);
+    // What says that the last message was read may come late, and covers this one then.
+    await eventually(async () => {
+      await hears('Hello?');
+      const unread = app.page.getByRole('button', { name: /^unread Priya.*Hello\?$/ });
+      await unread.click({ timeout: 25_000 });
+    });
     await app.sees('Hello?');
   },
 );
