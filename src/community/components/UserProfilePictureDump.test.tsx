@@ -7,10 +7,12 @@ import { answerPictureChoice } from 'tests/platform/pictureChoice';
 import { signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { getUserProfile } from '@/api/endpoints/profiles';
+import type { VenueConfig } from '@/api/records/events';
 import { UserProfilePictureDump } from '@/community/components/UserProfilePictureDump';
 import { useOwnPicture } from '@/community/components/useOwnPicture';
 import { getImageUploadPromoShown } from '@/community/matchmakingSelectors';
-import { getUserProfileData } from '@/community/services/readProfile';
+import { profileService } from '@/community/services/profileService';
+import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { errors, PhotosPermissions, userProfilePicture } from '@/foundation/texts';
 import { spoken } from '@/foundation/texts/spoken';
 import { PermissionFailure } from '@/platform/permission';
@@ -23,10 +25,11 @@ const Button = () => <UserProfilePictureDump {...useOwnPicture()} />;
 const shown = () => screen.UNSAFE_getByType(pictures.Face).props.photo;
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-async function openMenu() {
+async function openMenu(venueConfigs: VenueConfig | null = null) {
   const event = { id: 77, name: 'Longwave' };
-  const store = storeWith({ eventData: { event, currentEventId: 77 } });
+  const store = storeWith({ eventData: { event, currentEventId: 77, venueConfigs } });
   await store.dispatch(getUserProfileData());
+  await store.dispatch(getVenueUserProfileDetails(77));
   render(
     <Provider store={store}>
       <Button />
@@ -42,7 +45,7 @@ beforeEach(async () => {
 });
 
 test('a chosen picture shows at once, and stays when it is saved; a removed one is gone', async () => {
-  const { before, store } = await openMenu();
+  const { before } = await openMenu();
   await press(userProfilePicture.choosePhoto);
   await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
   await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
@@ -55,7 +58,16 @@ test('a chosen picture shows at once, and stays when it is saved; a removed one 
   await press(userProfilePicture.removeImage);
   await waitFor(() => expect(shown()).toBeUndefined());
   await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
-  expect(getImageUploadPromoShown(store.getState())).toBe(false); // the community asks for one
+});
+
+test('who removes their picture from the event’s directory is asked for one again', async () => {
+  const { store } = await openMenu({ enabled: true, available: true });
+  const getProfile = profileService.endpoints.getProfile.initiate;
+  await store.dispatch(getProfile({ eventId: 77 }));
+  const isSpared = () => getImageUploadPromoShown(store.getState());
+  expect(isSpared()).toBe(true);
+  await press(userProfilePicture.removeImage);
+  await waitFor(() => expect(isSpared()).toBe(false));
 });
 
 test.each([

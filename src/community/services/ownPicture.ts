@@ -1,4 +1,5 @@
 import { uploadProfileImage, uploadToCloudinary } from '@/api/endpoints/pictures';
+import { profileService } from '@/community/services/profileService';
 import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import {
   changeAccount,
@@ -16,10 +17,15 @@ import type { UploadedFile } from '@/platform/filePart/types';
 /** Shows the avatar as busy. Who changes the picture hears of each failure. */
 const savingPicture =
   (errorType: string, save: AsyncAction<Promise<void>>): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: types.PROFILE_PIC_UPLOAD_START });
     try {
       await dispatch(save);
+      // The event's profile tells whether the community asks for a picture. Nobody waits for it.
+      const eventId = eventIdSelector(getState());
+      const { getProfile } = profileService.endpoints;
+      const anew = { subscribe: false, forceRefetch: true };
+      if (eventId) dispatch(getProfile.initiate({ eventId }, anew));
     } catch (error) {
       onError({ error, errorType, isAwaited: true });
     }
