@@ -22,8 +22,7 @@ export type FoundationPayloads = {
   DEEP_LINK_DATA: DeepLinkRecord;
   CLEAR_DEEP_LINK_DATA: undefined;
 
-  /** What has become of a question about the open event. */
-  /** Asked anew, no earlier answer counts any longer. */
+  /** What has become of a question about the open event. Asked anew, no earlier answer counts. */
   ANSWER_AWAITED: { name: QuestionName; about: string; number: number; isAnew: boolean };
   ANSWER_CAME: { name: QuestionName; number: number };
   ANSWER_MISSED: { name: QuestionName; number: number; isRefused: boolean };
