@@ -21,6 +21,7 @@ const laterKinds: Record<string, ReturnType<typeof kindOf>> = {
   'eventData.venueConfigs': 'object',
   'eventTabs.tabIndex': 'number',
   'polls.currentPoll': 'object',
+  'polls.polls': 'list',
   'questions.session': 'object',
 };
 

@@ -177,6 +177,7 @@ test.each<[keyof RootState, string, unknown, unknown]>([
   ['eventData', 'event', { id: 5, name: {} }, { id: 5, name: '' }],
   ['eventData', 'isEventPublished', 0, true],
   ['agenda', 'agendaSessions', { sessions: 7 }, { sessions: null }],
+  ['polls', 'polls', { 1: 'Lunch?' }, null],
   ['appSettings', 'updatePromptTimestamp', 'soon', 0],
   ['userProfile', 'firstName', ['Anna'], ''],
   ['meetings', 'queries', null, {}],
