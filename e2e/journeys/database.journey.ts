@@ -90,7 +90,7 @@ function keepBusy() {
   return new Promise((resolve) => {
     const opening = indexedDB.open('attendee-app');
     opening.onsuccess = () => {
-      const leases = opening.result.transaction('leases', 'readwrite').objectStore('leases');
+      const leases = opening.result.transaction('turns', 'readwrite').objectStore('turns');
       const goOn = () => {
         leases.count().onsuccess = () => resolve(goOn());
       };

@@ -6,7 +6,7 @@ import type { Change, Table } from './types';
 // One time in some hundreds, a Chromium that is killed while it writes loses the databases of a
 // site. So there is a copy in files of its own. It gets the same writes, and fills a lost database.
 
-const TABLES: Table[] = ['plain', 'secure', 'leases'];
+const TABLES: Table[] = ['plain', 'secure', 'turns'];
 /** Milliseconds in which a start has the device for its first screen. */
 const FIRST_SCREEN = 1500;
 

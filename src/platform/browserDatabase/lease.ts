@@ -43,7 +43,7 @@ export async function waitForOlderTabs() {
 }
 
 async function readLastLease(database: IDBDatabase) {
-  const [leases] = await readTables(database, ['leases']);
+  const [leases] = await readTables(database, ['turns']);
   return Number(leases.at(-1)?.key ?? 0);
 }
 
@@ -57,8 +57,8 @@ export async function takeLease(database: IDBDatabase) {
   const last = await readLastLease(database);
   if (isOver || (lease !== undefined && last > lease)) return endLease();
   try {
-    await transact(database, ['leases'], 'readwrite', (transaction) => {
-      const leases = transaction.objectStore('leases');
+    await transact(database, ['turns'], 'readwrite', (transaction) => {
+      const leases = transaction.objectStore('turns');
       leases.add(true, last + 1);
       leases.delete(IDBKeyRange.upperBound(last - LEASES_KEPT));
     });

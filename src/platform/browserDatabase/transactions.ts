@@ -46,10 +46,10 @@ export async function readTables(database: IDBDatabase, tables: Table[], range?:
  */
 export function writeChanges(database: IDBDatabase, changes: Change[], lease?: number) {
   const tables = changes.map(({ table }) => table);
-  return transact(database, ['leases', ...tables], 'readwrite', (transaction) => {
+  return transact(database, ['turns', ...tables], 'readwrite', (transaction) => {
     if (lease !== undefined) {
-      transaction.objectStore('leases').add(true, lease + 1);
-      transaction.objectStore('leases').delete(lease + 1);
+      transaction.objectStore('turns').add(true, lease + 1);
+      transaction.objectStore('turns').delete(lease + 1);
     }
     for (const { table, key, value } of changes) {
       const items = transaction.objectStore(table);

@@ -1,5 +1,6 @@
 export type ItemTable = 'plain' | 'secure';
-export type Table = ItemTable | 'leases';
+/** `turns` holds the leases: older builds, which a browser may still keep, know it by this name. */
+export type Table = ItemTable | 'turns';
 
 /** Without a value the item is removed; without a key, every item of the table. */
 export type Change = { table: ItemTable; key?: string; value?: unknown };
