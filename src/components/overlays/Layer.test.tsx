@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Layer } from '@/components/overlays/Layer';
-import type { Importance } from '@/components/overlays/layers';
+import { type Importance, whenUncovered } from '@/components/overlays/layers';
 import { Text } from '@/components/text/Text';
 import { openSystemView } from '@/platform/systemView';
 
@@ -80,4 +80,15 @@ test("nothing comes or goes while the phone's own camera lies over it", async ()
   await act(async () => leave());
   await act(() => jest.advanceTimersByTimeAsync(1600));
   expect(shown()).toEqual(['loader']);
+});
+
+test("a file opens once the event's picture has gone", async () => {
+  render(app('splash'));
+  const open = jest.fn();
+  whenUncovered().then(open);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(open).not.toHaveBeenCalled();
+  screen.rerender(app());
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  expect(open).toHaveBeenCalled();
 });

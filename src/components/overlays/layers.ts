@@ -93,6 +93,14 @@ function comeAndGo({ entry = ENTRY, exit }: Wish) {
   return () => startChange(exit);
 }
 
+/**
+ * Ends when nothing lies over the app. For what an iPhone opens without telling when it goes: opened
+ * over a layer, it would be closed in that one's place, which then stays and takes every touch.
+ */
+export async function whenUncovered() {
+  while (IS_IOS && (shown || change)) await new Promise((resolve) => setTimeout(resolve, 100));
+}
+
 export const InLayer = createContext(false);
 
 /** Whether it is this one's turn to lie over the app. */

@@ -5,6 +5,7 @@ import type { DecoratedSession } from '@/agenda/types';
 import { downloadAndOpenFileFromUrl } from '@/components/browser/attachments';
 import { PressArea } from '@/components/buttons/PressArea';
 import { Spinner } from '@/components/loaders/Spinner';
+import { whenUncovered } from '@/components/overlays/layers';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/text/Text';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
@@ -32,7 +33,9 @@ const pictures: Partial<Record<string, number>> = {
 
 async function openAttachment({ url }: Attachment) {
   try {
-    await files.open(await downloadAndOpenFileFromUrl(url));
+    const file = await downloadAndOpenFileFromUrl(url);
+    await whenUncovered(); // the event's picture may have come meanwhile
+    await files.open(file);
   } catch (error) {
     onError({ error, errorType: ERROR_TYPES.fileOpenFailed });
   }
