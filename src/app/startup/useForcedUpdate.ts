@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { clearCreds } from '@/api/credentials';
 import { getForceUpdateInfo } from '@/api/endpoints/appVersion';
 import type { ForceUpdateInfo } from '@/api/records/appVersion';
@@ -30,7 +30,7 @@ const isTooOld = ({ appVersion }: ForceUpdateInfo) => AppConfig.appVersion < app
 const PAUSE = 10_000;
 
 /** What the server says of this version of the app. Null when it says nothing, not even later. */
-async function askForUpdate(navigation: RootNavigation) {
+async function askForUpdate(navigation: RootNavigation, report: (error: unknown) => void) {
   if (!(await networkValidator())) return undefined;
   try {
     const data = await getForceUpdateInfo();
@@ -40,7 +40,7 @@ async function askForUpdate(navigation: RootNavigation) {
     getStore()?.dispatch(setAppLevelLoginTicketIdStatus(data.appLevelLoginTicketIdEnabled));
     return data;
   } catch (error) {
-    onError({ error });
+    report(error);
     return mayComeLater(error) ? undefined : null;
   }
 }
@@ -48,7 +48,12 @@ async function askForUpdate(navigation: RootNavigation) {
 /** What the update dialog shows, if it has to. Asked once for each start, until the answer comes. */
 export function useForcedUpdate(navigation: RootNavigation) {
   const [answer, setAnswer] = useState<ForceUpdateInfo | null>();
-  const ask = async () => setAnswer(await askForUpdate(navigation));
+  const hasFailed = useRef(false);
+  const tellOnce = (error: unknown) => {
+    if (!hasFailed.current) onError({ error });
+    hasFailed.current = true;
+  };
+  const ask = async () => setAnswer(await askForUpdate(navigation, tellOnce));
   useRecursiveTimeout(ask, answer === undefined ? PAUSE : null, true);
 
   return {
