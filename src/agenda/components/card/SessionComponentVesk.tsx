@@ -11,7 +11,7 @@ import { SessionTimeVesk } from '@/agenda/components/times/SessionTimeVesk';
 import { keepProportions } from '@/agenda/services/sessionPictures';
 import { checkIfSessionIsOver, hasVideo, sessionLifecycleStatuses } from '@/agenda/sessionTimes';
 import type { DecoratedSession, Speaker } from '@/agenda/types';
-import { PHOTO_GROUND, Picture } from '@/components/pictures/Picture';
+import { Picture } from '@/components/pictures/Picture';
 import { BroadcastingNowVesk } from '@/components/tags/BroadcastingNowVesk';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { filledWith, inColor } from '@/foundation/theme/colorStyles';
@@ -166,7 +166,6 @@ const styles = StyleSheet.create({
     width: '100%',
     marginBottom: 12,
     borderRadius: 4,
-    backgroundColor: PHOTO_GROUND,
   },
   /** Until its proportions are known. */
   early: { height: SESSION_CARD_IMAGE_HEIGHT },
