@@ -122,5 +122,7 @@ journey('a search typed fast asks once, and a speaker found becomes the filter',
   await eventually(async () => assert.deepEqual((await titles(app.page)).sort(), theirs.sort()));
 
   await app.press('Remove filter: Meilin Zhou');
+  await app.press('My Favorites'); // while it folds away
+  await app.press('All Sessions');
   await eventually(async () => assert.ok((await titles(app.page)).length > theirs.length));
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { SpeakersSearchResultsVesk } from '@/agenda/components/list/SpeakersSearchResultsVesk';
 import { ChosenFilters } from '@/agenda/embeds/ChosenFilters';
@@ -36,18 +36,16 @@ export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
   const isAsking = useStoreSelector((state) => state.agenda.isFiltering);
   const isNarrowed = chips.length > 0 || speakers.length > 0;
 
-  /** The only one: the list changes once it has folded away. */
-  const [leaving, setLeaving] = useState<FilterChip>();
-  useEffect(() => {
-    if (!leaving) return;
-    const timer = setTimeout(() => {
-      dispatch(removeFilter(leaving));
-      setLeaving(undefined);
+  const [isLeaving, setIsLeaving] = useState(false);
+  function clearFilter(chip: FilterChip) {
+    if (chips.length > 1) return dispatch(removeFilter(chip));
+    // The list changes once the only one has folded away: also when another day was chosen meanwhile.
+    setIsLeaving(true);
+    setTimeout(() => {
+      dispatch(removeFilter(chip));
+      setIsLeaving(false);
     }, FOLDING);
-    return () => clearTimeout(timer);
-  }, [dispatch, leaving]);
-  const clearFilter = (chip: FilterChip) =>
-    chips.length === 1 ? setLeaving(chip) : dispatch(removeFilter(chip));
+  }
 
   const block = { duration: FOLDING, fades: true };
   return (
@@ -55,7 +53,7 @@ export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
       <CollapsableContainer
         {...block}
         height={folds.chips}
-        isExpanded={chips.length > 0 && !leaving}
+        isExpanded={chips.length > 0 && !isLeaving}
         style={styles.block}
       >
         <ChosenFilters activeFilters={useLastFilled(chips)} clearFilter={clearFilter} />
