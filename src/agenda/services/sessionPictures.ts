@@ -22,7 +22,9 @@ export const keepProportions =
   ({ thumbnailUrl = '', pictureRatio }: Session, { width, height }: PictureSize): AsyncAction =>
   (dispatch) => {
     const ratio = height / width;
-    if (!(ratio > 0 && ratio < Number.POSITIVE_INFINITY) || ratio === pictureRatio) return;
+    if (!(ratio > 0 && ratio < Number.POSITIVE_INFINITY)) return;
+    // Android measures what it has drawn: in another height, the same picture is a pixel wider.
+    if (pictureRatio && Math.abs(ratio - pictureRatio) < 0.01) return;
     measured[thumbnailUrl] = ratio;
     keep = () => {
       keep = undefined;
