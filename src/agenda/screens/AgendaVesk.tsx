@@ -44,6 +44,7 @@ export function AgendaVesk() {
       />
       <CollapsingHeader isShown={header.isShown || isEmpty} hasDays={days.length > 1}>
         <AgendaDaysMenuVesk
+          key={days.map(({ dateTimeStamp }) => dateTimeStamp).join()} // other days: it opens anew
           agendaDaysList={days}
           selectedIndex={selectedIndex}
           updateIndex={shown.chooseDay}
