@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
+import { useMeasuredRatio } from '@/foundation/hooks/useImageAspectRatio';
 import { EVENT_PICTURE_MEASURED } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
-import { pictures } from '@/platform/pictures';
 
 /**
  * The height at which a picture of the open event shows whole; the default until its size is known.
@@ -14,19 +13,9 @@ export function useEventPictureHeight(
   defaultHeight: number,
 ): number {
   const dispatch = useStoreDispatch();
-  const ratio = useStoreSelector(({ eventData }) => eventData.pictureRatios[url ?? '']);
-
-  useEffect(() => {
-    if (!url) return;
-    pictures.measure(url).then(
-      (size) => {
-        if (!size.width || !size.height) return;
-        const payload = { url, ratio: size.height / size.width };
-        dispatch({ type: EVENT_PICTURE_MEASURED, payload });
-      },
-      () => {},
-    );
-  }, [url, dispatch]);
-
-  return ratio ? ratio * width : defaultHeight;
+  const held = useStoreSelector(({ eventData }) => eventData.pictureRatios[url ?? '']);
+  useMeasuredRatio(url, (ratio) => {
+    if (url && ratio) dispatch({ type: EVENT_PICTURE_MEASURED, payload: { url, ratio } });
+  });
+  return held ? held * width : defaultHeight;
 }
