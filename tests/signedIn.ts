@@ -5,6 +5,7 @@ import {
   saveVerificationTokens,
   setCurrentEmail,
   setCurrentEventGroupId,
+  signInAs,
 } from '@/api/credentials';
 
 export const ANNA = 'anna@example.com';
@@ -29,5 +30,18 @@ export function signedIn(platform: ReturnType<typeof localPlatform>) {
     );
     return body.count;
   };
-  return { countOf, countRefreshes: () => countOf('POST', `${TOKENS}?grant_type=refresh_token`) };
+
+  /** Somebody else signs in on this device, and to the same group. */
+  async function signInNext() {
+    const email = 'priya@example.com';
+    const { device, group } = await platform.signIn(email);
+    await signInAs(email, device);
+    await addToEventGroupLoginCreds(group, email, null, 7);
+    await setCurrentEventGroupId(7);
+  }
+  return {
+    signInNext,
+    countOf,
+    countRefreshes: () => countOf('POST', `${TOKENS}?grant_type=refresh_token`),
+  };
 }

@@ -1,5 +1,6 @@
 import { type AxiosInstance, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { getStore } from '@/foundation/store/storeHandle';
+import { createQueue } from '@/platform/queue';
 
 declare module 'axios' {
   interface InternalAxiosRequestConfig {
@@ -11,8 +12,8 @@ declare module 'axios' {
 /** The address of whoever signed in last. */
 export const getPerson = () => getStore()?.getState().typed?.author ?? '';
 
-function check(config?: InternalAxiosRequestConfig) {
-  if (config?.askedBy && config.askedBy !== getPerson())
+function check(askedBy?: string, config?: InternalAxiosRequestConfig) {
+  if (askedBy && askedBy !== getPerson())
     throw new CanceledError('Somebody else has signed in', undefined, config);
 }
 
@@ -24,12 +25,24 @@ export function endWithPerson({ interceptors }: AxiosInstance) {
   interceptors.request.use((config) => Object.assign(config, { askedBy: getPerson() }));
   interceptors.response.use(
     (answer) => {
-      check(answer.config);
+      check(answer.config.askedBy, answer.config);
       return answer;
     },
     (failure) => {
-      check(failure.config);
+      check(failure.config?.askedBy, failure.config);
       throw failure;
     },
   );
+}
+
+/** A queue whose changes end with whoever asked for them, also while they wait for those before. */
+export function createPersonalQueue() {
+  const inQueue = createQueue();
+  return <Result>(change: () => Promise<Result>) => {
+    const askedBy = getPerson();
+    return inQueue(() => {
+      check(askedBy);
+      return change();
+    });
+  };
 }

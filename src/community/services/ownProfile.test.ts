@@ -2,7 +2,6 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { localPlatform } from 'tests/localPlatform';
 import { ANNA, PROFILE, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
-import { addToEventGroupLoginCreds, setCurrentEventGroupId, signInAs } from '@/api/credentials';
 import { getUserProfile, getVenueUserProfile } from '@/api/endpoints/profiles';
 import { VenueProfile } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
@@ -21,7 +20,7 @@ import { showToast } from '@/foundation/toast';
 jest.mock('@/foundation/toast');
 
 const platform = localPlatform();
-signedIn(platform);
+const { signInNext } = signedIn(platform);
 
 const eventId = 77;
 const DETAILS = `/api/v2/people/events/${eventId}/user/details`;
@@ -108,15 +107,16 @@ test.each([
   const store = start();
   store.dispatch({ type: SET_CURRENT_EMAIL, payload: ANNA });
   await platform.lever('POST /_test/rules', { path, delayMs: 500, times: 1 });
-  const saving = store.dispatch(submitEditProfile(values));
+  const saving = Promise.all([
+    store.dispatch(submitEditProfile(values)),
+    store.dispatch(submitEditProfile({ title: 'Weaver' })), // waits for the first
+  ]);
   await wait(100); // it reads what the server has
-  const priya = 'priya@example.com';
-  const { device, group } = await platform.signIn(priya);
-  await signInAs(priya, device);
-  await addToEventGroupLoginCreds(group, priya, null, 7);
-  await setCurrentEventGroupId(7);
+  await signInNext();
   await saving;
-  expect(await read()).toMatchObject({ firstName: 'Priya' });
+  const theirs = await read();
+  expect(theirs).toMatchObject({ firstName: 'Priya' });
+  expect(theirs.title).not.toBe('Weaver');
   expect(showToast).not.toHaveBeenCalled();
 });
 

@@ -1,11 +1,11 @@
 import { getUserSettings, updateUserSettings } from '@/api/endpoints/profiles';
+import { createPersonalQueue } from '@/api/endWithPerson';
 import type { UserSettings } from '@/api/records/profiles';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { UPDATE_PROFILE_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import type { AsyncAction, StoreAction } from '@/foundation/store/types';
-import { createQueue } from '@/platform/queue';
 
 // What others may learn of the person, and what the person wants to hear of
 
@@ -18,7 +18,7 @@ export const getProfileSettings = (): AsyncAction<Promise<void>> => (dispatch, g
   return dispatch(forOpenEvent({ name: 'profileSettings', eventId, ask }));
 };
 
-const inQueue = createQueue();
+const inQueue = createPersonalQueue();
 
 /**
  * They are saved whole, so each change begins with what the server has, and waits for the one

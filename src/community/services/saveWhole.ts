@@ -1,5 +1,5 @@
+import { createPersonalQueue } from '@/api/endWithPerson';
 import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
-import { createQueue } from '@/platform/queue';
 
 type Save<Whole, Saved> = {
   /** What the server has. The device may hold what was true before, or for another event. */
@@ -8,7 +8,7 @@ type Save<Whole, Saved> = {
   write: (whole: Whole) => Promise<Saved>;
 };
 
-const inQueue = createQueue();
+const inQueue = createPersonalQueue();
 
 /**
  * Changes a part of a profile, which the server takes whole: what a save lacks is gone. So each
