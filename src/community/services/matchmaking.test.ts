@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { localPlatform } from 'tests/localPlatform';
-import { signedIn } from 'tests/signedIn';
+import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
@@ -16,11 +16,12 @@ import { matchmakingPeopleService } from '@/community/services/matchmakingPeople
 import { profileService } from '@/community/services/profileService';
 import { updateMatchmakingProfile } from '@/community/services/saveProfile';
 import { withAttributes } from '@/community/services/saveWhole';
+import { SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 
 jest.mock('@/foundation/errors/onError', () => ({ onError: jest.fn() }));
 
 const platform = localPlatform();
-const { countOf } = signedIn(platform);
+const { countOf, signInNext } = signedIn(platform);
 beforeEach(() => platform.lever('DELETE /_test/rules'));
 
 const eventId = 77;
@@ -81,6 +82,23 @@ test('a read that was asked before a save doesn’t undo it, not even for a mome
   while ((await countOf('GET', OWN)) < 5) await wait(10);
   await wait(100);
   expect([...seen]).toEqual(['Bees']);
+});
+
+test('what was saved never shows to the next person', async () => {
+  const store = atEvent();
+  store.dispatch({ type: SET_CURRENT_EMAIL, payload: ANNA });
+  const late = { method: 'GET', path: OWN, delayMs: 1000, times: 1 };
+  await platform.lever('POST /_test/rules', late);
+  const reading = store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
+  await wait(100);
+  await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
+  await signInNext();
+  const ownProfile = profileService.endpoints.getProfile.select({ eventId });
+  const seen = new Set<number | undefined>();
+  store.subscribe(() => seen.add(ownProfile(store.getState()).data?.userProfileId));
+  await reading;
+  await wait(500);
+  expect([...seen]).toEqual([undefined]);
 });
 
 test('interests that the networking editor has hidden show again after a save', async () => {

@@ -7,6 +7,7 @@ import {
   ownProfileUpdate,
 } from '@/api/endpoints/matchmaking';
 import { uploadToCloudinary } from '@/api/endpoints/pictures';
+import { getPerson } from '@/api/endWithPerson';
 import { causeOf } from '@/api/failures';
 import { queryService } from '@/api/queryService';
 import { type HeldProfile, PeopleProfile } from '@/api/records/matchmaking';
@@ -57,10 +58,14 @@ const saving = <Args extends OfEvent>(
       const data = v.parse(PeopleProfile, saved);
       const show = () => dispatch(upsertQueryData('getProfile', event, data));
       await show();
-      const readAgain = () => dispatch(ownProfile.endpoints.getProfile.initiate(event, ANEW));
+      const person = getPerson();
       // A read that was asked before the save can't be called off, and would have the last word.
       const older = dispatch(getRunningQueryThunk('getProfile', event));
-      Promise.resolve(older?.then(show)).then(readAgain);
+      Promise.resolve(older).then(async () => {
+        if (getPerson() !== person) return;
+        if (older) await show();
+        dispatch(ownProfile.endpoints.getProfile.initiate(event, ANEW));
+      });
       return { data };
     } catch (error) {
       return { error: error as QueryFailure };
