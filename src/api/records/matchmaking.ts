@@ -19,7 +19,7 @@ export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;
 /** As it came: it is saved whole, also what the app can't show. */
 export const HeldProfile = v.looseObject({
   userProfileId: id,
-  attributes: v.optional(HeldAttributes.entries.attributes, []),
+  attributes: v.nullish(HeldAttributes.entries.attributes, []),
 });
 export type HeldProfile = v.InferOutput<typeof HeldProfile>;
 

@@ -113,6 +113,14 @@ test('interests that the networking editor has hidden show again after a save', 
   expect(await attributesNow()).toEqual(expect.arrayContaining([shown, title]));
 });
 
+test.each([{}, { attributes: null }])('a profile without a list, %p, takes one', async (empty) => {
+  const body = { userProfileId: 1001, ...empty };
+  await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, body, times: 1 });
+  const change = { eventId, data: interests(['Bees']) };
+  const { error } = await atEvent().dispatch(updateProfileAttributes.initiate(change));
+  expect(error).toBeUndefined();
+});
+
 test('nothing is sent when the profile can’t be read, and nothing changes when it is refused', async () => {
   const change = { eventId, data: interests(['Bees']) };
   await platform.lever('POST /_test/rules', { method: 'GET', path: OWN, status: 500 });
