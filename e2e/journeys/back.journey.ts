@@ -192,3 +192,20 @@ journey(
   },
   { build: 'qrd-events' },
 );
+
+journey('nor do those two go on for ever once an event was taken back', async (world) => {
+  const { app, platform } = world;
+  await app.followEvent();
+  await app.open();
+  await app.press('See more events');
+  await app.sees('Upcoming events');
+  await platform.ask('PATCH', `events/${EVENT}`, { published: false });
+  await app.comeBack();
+  await app.sees(/^Event is unpublished/);
+  await app.goBack();
+  await app.sees('Upcoming events');
+  await app.goBack();
+  await app.seesLoginPage();
+  app.page.once('dialog', (dialog) => dialog.accept());
+  await leavesByBack(app);
+});

@@ -39,7 +39,8 @@ import { trackPageView } from '@/foundation/tracking/tracking';
 
 /** Into the open event. Without one, to a login with another address, which can be given up. */
 function leave(navigation: RootNavigation) {
-  if (isDeadEnd(STACKS_NAMES.selectedEvent)) goToLogin(navigation, { isFromAddEG: true });
+  if (isDeadEnd(STACKS_NAMES.selectedEvent))
+    goToLogin(navigation, { isFromAddEG: true, isFromList: true });
   else returnToStack(navigation, STACKS_NAMES.selectedEvent);
 }
 

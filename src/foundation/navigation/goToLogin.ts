@@ -3,10 +3,13 @@ import type { RootNavigation } from '@/foundation/navigation/types';
 import { getStore } from '@/foundation/store/storeHandle';
 
 /** Leads to the login page and leaves later pages of the sign-in. */
-export const goToLogin = (navigation: RootNavigation, { isFromAddEG = false } = {}) =>
+export const goToLogin = (
+  navigation: RootNavigation,
+  { isFromAddEG = false, isFromList = false } = {},
+) =>
   navigation.navigate(STACKS_NAMES.login, {
     screen: LOGIN_STACK_SCREENS_NAMES.LOGIN_BY_EMAIL,
-    params: { isFromAddEG },
+    params: { isFromAddEG, isFromList },
     pop: true,
   });
 

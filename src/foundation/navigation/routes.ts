@@ -9,8 +9,11 @@ import type { Partner, PartnerType } from '@/api/records/partners';
 export type MismatchType = 'EMAIL_MISMATCH' | 'EMAIL_TICKET_MISMATCH' | 'DEEP_LINK_MISMATCH';
 
 export type LoginRoutes = {
-  /** `isFromAddEG`: somebody who is signed in wants to see the events of another address too. */
-  AppLevelLogin: { isFromAddEG?: boolean } | undefined;
+  /**
+   * `isFromAddEG`: somebody who is signed in wants to see the events of another address too.
+   * `isFromList`: Back from the organiser's list has led here, and would lead here again.
+   */
+  AppLevelLogin: { isFromAddEG?: boolean; isFromList?: boolean } | undefined;
   TicketIdLogin: undefined;
   TroubleshootLogin: { mismatchType: MismatchType; event?: Event };
   AlmostFinished: undefined;
