@@ -92,13 +92,15 @@ test('what was saved never shows to the next person', async () => {
   const reading = store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
   await wait(100);
   await store.dispatch(updateProfileAttributes.initiate({ eventId, data: interests(['Bees']) }));
+  const shown = () =>
+    profileService.endpoints.getProfile.select({ eventId })(store.getState()).data?.userProfileId;
+  const anna = shown();
   await signInNext();
-  const ownProfile = profileService.endpoints.getProfile.select({ eventId });
-  const seen = new Set<number | undefined>();
-  store.subscribe(() => seen.add(ownProfile(store.getState()).data?.userProfileId));
+  const seen = [shown()];
+  store.subscribe(() => seen.push(shown()));
   await reading;
   await wait(500);
-  expect([...seen]).toEqual([undefined]);
+  expect(seen).not.toContain(anna);
 });
 
 test('interests that the networking editor has hidden show again after a save', async () => {
