@@ -169,6 +169,7 @@ export class EventChat {
   /** From then on the page of their session hears of them. */
   async followSession(ids: string[]) {
     const { complete } = this;
+    complete?.delete(this.cards);
     this.followed = ids;
     const channels = await Promise.all(ids.map((id) => this.access.watch({ type: 'session', id })));
     if (this.followed !== ids) return;
