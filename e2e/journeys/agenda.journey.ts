@@ -4,6 +4,7 @@ import type { Session } from '../../server/world/records';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
+import { putOn } from '../helpers/putOn';
 
 const EVENT = 77;
 const HEARTS = '[aria-label^="Favourite: "]';
@@ -16,12 +17,12 @@ const drawnTitles = (hearts: Element[]) =>
 const titles = (page: Page) =>
   page.locator(HEARTS).filter({ visible: true }).evaluateAll(drawnTitles);
 
-/** At any hour, this session is on, and nothing else begins so close to now. */
 async function openOnSession({ app, platform }: { app: AppInBrowser; platform: Control }) {
-  const { sessions } = await app.followEvent();
-  const { id } = sessions.find((one: Session) => !one.enableRecordingSession) ?? sessions[0];
-  await platform.ask('PATCH', `sessions/${id}`, { startsInMinutes: 0, lengthMinutes: 60 });
-  const current = platform.running.platform.world.sessions[id].session;
+  const { events, sessions } = platform.running.platform.world;
+  const listed = events[EVENT].sessionIds.map((id) => sessions[id].session);
+  const current = listed.find((one) => !one.enableRecordingSession) ?? listed[0];
+  await putOn(platform, current.id);
+  await app.followEvent();
   await app.open();
   // It is said for two seconds, in which a busy machine may not look.
   await Promise.all([app.sees('Happening Now'), app.press('Agenda', 'tab')]);

@@ -3,6 +3,7 @@ import type { Session } from '../../server/world/records';
 import type { AppInBrowser } from '../helpers/appInBrowser';
 import { eventually } from '../helpers/eventually';
 import { type Control, journey } from '../helpers/journey';
+import { putOn } from '../helpers/putOn';
 
 const EVENT = 77;
 
@@ -33,16 +34,15 @@ function lists(app: AppInBrowser, sessions: Session[]) {
 journey('a tag, a room and a time narrow the agenda, until all is cleared', async (world) => {
   const { app, platform } = world;
   const { agenda, sessions, kinds, keynotes } = findKeynotes(platform);
+  const current = sessions.find((session) => !keynotes.includes(session));
+  assert.ok(current);
+  await putOn(platform, current.id);
+
   const { startMinute = 0, locationId, title } = keynotes[0];
   const room = agenda.locations.find(({ id }) => id === locationId);
   assert.ok(room);
   // An organiser may call a group as the app calls its own.
   kinds.name = 'Time';
-
-  const current = sessions.find((session) => !keynotes.includes(session));
-  assert.ok(current);
-  const isOn = { startsInMinutes: 0, lengthMinutes: 60 };
-  await platform.ask('PATCH', `sessions/${current.id}`, isOn);
 
   await app.followEvent();
   await app.open();
