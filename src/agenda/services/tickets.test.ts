@@ -116,3 +116,31 @@ test('a ticket has the seats that it got, though answers come late or never', as
   await Promise.all([5, 6, 8].map((sessionId) => store.dispatch(take(sessionId))));
   expect(store.getState().tickets.ticketsSessionsRegistrations).toEqual({ 2: [5, 6, 8] });
 });
+
+test('a ticket of which a later call has told stays selected when the first one is lost', async () => {
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    tickets: { tickets: ids(2, 3), selectedTicketsIds: [2] },
+  });
+  let lose = (_: Error) => {};
+  const lost = new Promise((_, reject) => {
+    lose = reject;
+  });
+  jest.mocked(ajaxRequest).mockImplementation((async ({ url }: { url: string }) => ({
+    status: 200,
+    data: url.includes('Settings') ? { ticketRule: { limited: false } } : [5],
+  })) as never);
+  jest
+    .mocked(ajaxRequest)
+    .mockClear()
+    .mockReturnValueOnce(lost as never);
+  const selecting = store.dispatch(selectTicket(3));
+  await waitFor(() => expect(ajaxRequest).toHaveBeenCalled());
+  const seat = { eventId: 7, ticketId: 2, sessionId: 5, isSessionAdded: false };
+  await store.dispatch(setOrDeleteSessionRegistration(seat));
+  const { tickets } = store.getState();
+  expect(tickets.ticketsSessionsRegistrations).toEqual({ 2: [5], 3: [5] });
+  lose(new Error('Network Error'));
+  await selecting;
+  expect(store.getState().tickets.selectedTicketsIds).toEqual([2, 3]);
+});

@@ -28,13 +28,19 @@ export const resetSelectedTicket = (ticketId: TicketId): StoreAction => ({
   payload: { ticketId },
 });
 
+/** Where the store holds the answers, by ticket. */
+const answersIn = {
+  seats: 'ticketsSessionsRegistrations',
+  seatRules: 'ticketsRegistrableSessionsRules',
+} as const;
+
 /**
  * Asks something about one ticket, or about all that are selected: then all answers count or none.
  * A ticket that was just selected, and of which nothing could be learned, is deselected again.
  */
 const askAboutTickets =
   <Data>(
-    what: 'seats' | 'seatRules',
+    what: keyof typeof answersIn,
     { eventId, ticketId, isJustSelected }: OfTickets,
     fetch: (eventId: number, ticketId: TicketId) => Promise<Data>,
     tell: (answers: { ticketId: TicketId; data: Data }[]) => StoreAction,
@@ -47,7 +53,10 @@ const askAboutTickets =
         const answers = ids.map(async (id) => ({ ticketId: id, data: await fetch(eventId, id) }));
         return tell(await Promise.all(answers));
       } catch (failure) {
-        if (ticketId !== undefined && isJustSelected) dispatch(resetSelectedTicket(ticketId));
+        const known = getState().tickets[answersIn[what]]; // perhaps by another call since
+        if (ticketId !== undefined && isJustSelected && !(ticketId in known)) {
+          dispatch(resetSelectedTicket(ticketId));
+        }
         throw failure;
       }
     };
