@@ -7,6 +7,7 @@ import {
   eventProfile,
   saveAttributes,
   saveVenueProfile,
+  showPicture,
   venueProfile,
 } from '../services/eventProfiles';
 import { saveAccount } from '../services/people';
@@ -36,8 +37,9 @@ const refusedUpload = (message: string) => new Answer(400, { error: { message } 
 export const profiles: Routes = {
   'GET /api/v2/userProfile': group(({ person }) => person.account),
 
-  'PUT /api/v2/userProfile': group<Partial<AccountProfile>>(({ person, token, body }) => {
+  'PUT /api/v2/userProfile': group<Partial<AccountProfile>>(({ world, person, token, body }) => {
     saveAccount(person, body);
+    showPicture(world, person);
     person.newInGroups = person.newInGroups.filter((id) => id !== token.groupId);
     return person.account;
   }),
@@ -45,6 +47,7 @@ export const profiles: Routes = {
   'POST /api/v2/userProfile/uploadPhoto': deviceOrGroup((call) => {
     const address = keepPicture(call, 'data');
     call.person.account.photoUrl = address;
+    showPicture(call.world, call.person);
     return new Answer(201, {}, { location: address });
   }),
 

@@ -1,5 +1,5 @@
 import type { PeopleProfile, ProfileAttribute, VenuePerson, VenueProfile } from '../world/records';
-import type { EventWorld, Person } from '../world/types';
+import type { EventWorld, Person, World } from '../world/types';
 
 // A person's profile in one event is its attributes. All other forms of it derive from them.
 
@@ -118,10 +118,23 @@ export function venuePerson(profile: PeopleProfile): VenuePerson {
   };
 }
 
+/** Elsewhere, people are at an event as their accounts say. */
+const hasProfiles = ({ venue, flags }: EventWorld) =>
+  venue?.features.community || flags['mobile-matchmaking'];
+
+/** Shows the account's new picture, or that there is none any more, wherever people have no other. */
+export function showPicture(world: World, { account }: Person) {
+  const picture = { key: 'thumbnailUrl', value: account.photoUrl };
+  for (const event of Object.values(world.events)) {
+    const profile = event.profiles[account.id];
+    if (!profile || hasProfiles(event)) continue;
+    profile.attributes = mergeAttributes(profile.attributes, [picture]);
+  }
+}
+
 /** What others see of somebody beside their words: as much as they show at the event. */
 export function authorAt(event: EventWorld, person: Person) {
-  const hasProfiles = event.venue?.features.community || event.flags['mobile-matchmaking'];
-  const shown = hasProfiles ? venuePerson(eventProfile(event, person)) : person.account;
+  const shown = hasProfiles(event) ? venuePerson(eventProfile(event, person)) : person.account;
   const { firstName, lastName, photoUrl, title, company } = shown;
   return { firstName, lastName, photoUrl, title, company };
 }

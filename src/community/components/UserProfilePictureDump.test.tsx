@@ -44,22 +44,6 @@ beforeEach(async () => {
   await platform.lever('DELETE /_test/rules');
 });
 
-test('a chosen picture shows at once, and stays when it is saved; a removed one is gone', async () => {
-  const { before } = await openMenu();
-  await press(userProfilePicture.choosePhoto);
-  await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
-  await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
-  expect(shown()).not.toBe(before);
-  await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull(), {
-    timeout: 20_000,
-  });
-
-  fireEvent.press(screen.getByLabelText(spoken.profilePicture));
-  await press(userProfilePicture.removeImage);
-  await waitFor(() => expect(shown()).toBeUndefined());
-  await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
-});
-
 test('who removes their picture from the event’s directory is asked for one again', async () => {
   const { store } = await openMenu({ enabled: true, available: true });
   const getProfile = profileService.endpoints.getProfile.initiate;
@@ -68,6 +52,24 @@ test('who removes their picture from the event’s directory is asked for one ag
   expect(isSpared()).toBe(true);
   await press(userProfilePicture.removeImage);
   await waitFor(() => expect(isSpared()).toBe(false));
+});
+
+test('a chosen picture shows at once, and stays when it is saved; a removed one is gone', async () => {
+  const { before, store } = await openMenu();
+  await press(userProfilePicture.choosePhoto);
+  await waitFor(() => expect(shown()).toBe('file:///library.jpg'));
+  await waitFor(() => expect(shown()).toMatch(/^http.*uploads/));
+  expect(shown()).not.toBe(before);
+  await waitFor(() => expect(screen.queryByText(userProfilePicture.close)).toBeNull(), {
+    timeout: 20_000,
+  });
+
+  await waitFor(() => expect(getImageUploadPromoShown(store.getState())).toBe(true));
+  fireEvent.press(screen.getByLabelText(spoken.profilePicture));
+  await press(userProfilePicture.removeImage);
+  await waitFor(() => expect(shown()).toBeUndefined());
+  await waitFor(async () => expect((await getUserProfile()).photoUrl).toBe(''));
+  await waitFor(() => expect(getImageUploadPromoShown(store.getState())).toBe(false)); // it is asked for
 });
 
 test.each([
