@@ -16,6 +16,12 @@ journey('a first start makes its key and leads to the login page', async ({ app 
   }
 });
 
+journey('a start that lost one of its scripts begins anew', async ({ app }) => {
+  await app.page.route(/metro-runtime/, (route) => route.abort(), { times: 1 });
+  await app.open();
+  await app.seesLoginPage();
+});
+
 journey('a start waits for little script', async ({ app }) => {
   const read = async (file: string) => (await fetch(app.address + file)).text();
   const scripts = [...(await read('/')).matchAll(/<script src="([^"]+)"/g)];
