@@ -59,7 +59,7 @@ function empty({ currentTarget }: PictureEvent) {
 /** Else what lies behind a photo would show through its clear parts. */
 function cover({ currentTarget }: PictureEvent) {
   currentTarget.style.backgroundColor = 'inherit';
-  currentTarget.style.visibility = 'visible';
+  currentTarget.style.visibility = ''; // it may lie in a hidden tab
 }
 
 const getSize = (address: string) =>
