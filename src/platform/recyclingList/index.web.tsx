@@ -132,7 +132,10 @@ export function RecyclingList<Item>({
 
   useImperativeHandle(ref, () => ({
     scrollToKey: (key) => place.scrollToKey(key),
-    scrollToTop: () => nodeOf(scroller.current?.getScrollableNode()).scrollTo({ top: 0 }),
+    // Else the library would let it glide, and the list's hold on its place would stop it halfway.
+    scrollToTop() {
+      nodeOf(scroller.current?.getScrollableNode()).scrollTop = 0;
+    },
     scrollToEnd: () => place.scrollToEnd(),
   }));
 
