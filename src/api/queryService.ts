@@ -33,6 +33,9 @@ export const queryService = {
   extractRehydrationInfo,
 };
 
+/** How a flow reads something from the server, whatever the cache holds. */
+export const ANEW = { subscribe: false, forceRefetch: true };
+
 type Send = (query: Query) => ReturnType<typeof queryService.baseQuery>;
 
 /**

@@ -10,6 +10,7 @@ import { getEventMarkers } from '@/agenda/services/markers';
 import { getAgendaSessions, getAgendaSettings } from '@/agenda/services/sessions';
 import { getEventTickets } from '@/agenda/services/tickets';
 import { getEventTabsData } from '@/api/eventTabs';
+import { ANEW } from '@/api/queryService';
 import { getProfileSettings, getUserProfileData, searchEventAttendees } from '@/community/actions';
 import { refreshEvent } from '@/events/actions';
 import { getCardsOrder } from '@/events/home/cardsOrder';
@@ -32,7 +33,6 @@ const heart = { eventId, markerType: 'addToCal', entity: 'sessions', entityId: 1
 const meeting = { id: 1, status: 'PENDING', participants: [], times: ['2999-05-14T10:00:00Z'] };
 const { getMeetings } = meetingsApi.endpoints;
 const { getSponsors } = partnersApi.endpoints;
-const anew = { forceRefetch: true, subscribe: false };
 
 type Call = { path: string; ask: AsyncAction<unknown> };
 const calls = {
@@ -51,11 +51,11 @@ const calls = {
   updates: { path: '/messages', ask: getEventUpdates({ eventId }) },
   meetings: {
     path: '/scheduledMeetings',
-    ask: (dispatch) => dispatch(getMeetings.initiate({ eventId }, anew)),
+    ask: (dispatch) => dispatch(getMeetings.initiate({ eventId }, ANEW)),
   },
   sponsors: {
     path: '/partners',
-    ask: (dispatch) => dispatch(getSponsors.initiate({ eventId }, anew)),
+    ask: (dispatch) => dispatch(getSponsors.initiate({ eventId }, ANEW)),
   },
 } satisfies Record<string, Call>;
 type Bodies = { [Name in keyof typeof calls]?: unknown };

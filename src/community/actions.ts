@@ -1,3 +1,4 @@
+import { ANEW } from '@/api/queryService';
 import type { AccountProfile } from '@/api/records/profiles';
 import { hasMatchmaking } from '@/community/matchmakingSelectors';
 import type { CommunityPayloads } from '@/community/payloads';
@@ -63,14 +64,13 @@ export const loadPeople =
   (community: CommunityPayloads['EVENT_CHECK_IN_COMMUNITY']): AsyncAction =>
   (dispatch) => {
     const { eventId } = community;
-    const anew = { forceRefetch: true, subscribe: false };
     const { getJoinCommunityPeople } = matchmakingPeopleService.endpoints;
     const { getProfile, getAttributes } = profileService.endpoints;
     dispatch(getVenueUserProfileDetails(eventId));
     dispatch(getUserNetworkingProfileAction(eventId));
-    dispatch(getJoinCommunityPeople.initiate({ eventId }, anew));
-    dispatch(getProfile.initiate({ eventId }, anew));
-    dispatch(getAttributes.initiate({ eventId }, anew));
+    dispatch(getJoinCommunityPeople.initiate({ eventId }, ANEW));
+    dispatch(getProfile.initiate({ eventId }, ANEW));
+    dispatch(getAttributes.initiate({ eventId }, ANEW));
     dispatch(checkInCommunity(community));
   };
 

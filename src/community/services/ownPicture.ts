@@ -1,4 +1,5 @@
 import { uploadProfileImage, uploadToCloudinary } from '@/api/endpoints/pictures';
+import { ANEW } from '@/api/queryService';
 import { profileService } from '@/community/services/profileService';
 import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import {
@@ -24,8 +25,7 @@ const savingPicture =
       // The event's profile tells whether the community asks for a picture. Nobody waits for it.
       const eventId = eventIdSelector(getState());
       const { getProfile } = profileService.endpoints;
-      const anew = { subscribe: false, forceRefetch: true };
-      if (eventId) dispatch(getProfile.initiate({ eventId }, anew));
+      if (eventId) dispatch(getProfile.initiate({ eventId }, ANEW));
     } catch (error) {
       onError({ error, errorType, isAwaited: true });
     }

@@ -9,7 +9,7 @@ import {
 import { uploadToCloudinary } from '@/api/endpoints/pictures';
 import { getPerson } from '@/api/endWithPerson';
 import { causeOf } from '@/api/failures';
-import { queryService } from '@/api/queryService';
+import { ANEW, queryService } from '@/api/queryService';
 import { type HeldProfile, PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
@@ -31,8 +31,6 @@ const ownProfile = createApi({
     getAttributes: build.query(attributesQuery),
   }),
 });
-
-const ANEW = { subscribe: false, forceRefetch: true };
 
 function dataOf<Data>({ data, error }: { data?: Data; error?: unknown }) {
   if (error) throw error;

@@ -1,10 +1,9 @@
 import { causeOf } from '@/api/failures';
+import { ANEW } from '@/api/queryService';
 import { forOpenEvent } from '@/foundation/event/forOpenEvent';
 import type { AsyncAction } from '@/foundation/store/types';
 import { getExhibitorsSortingField, getSponsorsSortingField } from '@/partners/selectors';
 import { partnersApi } from '@/partners/services/partnersApi';
-
-const anew = { forceRefetch: true, subscribe: false };
 
 /** Brings the event's sponsors and exhibitors up to date, in their chosen order. */
 export const fetchPartners =
@@ -15,10 +14,10 @@ export const fetchPartners =
       const state = getState();
       const answers = await Promise.all([
         dispatch(
-          getSponsors.initiate({ eventId, sortField: getSponsorsSortingField(state) }, anew),
+          getSponsors.initiate({ eventId, sortField: getSponsorsSortingField(state) }, ANEW),
         ),
         dispatch(
-          getExhibitors.initiate({ eventId, sortField: getExhibitorsSortingField(state) }, anew),
+          getExhibitors.initiate({ eventId, sortField: getExhibitorsSortingField(state) }, ANEW),
         ),
       ]);
       const failed = answers.find(({ isError }) => isError);
