@@ -61,7 +61,7 @@ export function MeetingsSettingsStack({ navigation }: OfScreen) {
 
   return (
     <SettingsFormProvider
-      value={{ ...form, isLoading: isFetching && !error, retry: () => eventId && refetch() }}
+      value={{ ...form, isLoading: isFetching && !error, retry: async () => eventId && refetch() }}
     >
       <ThemeStatusBar />
       <Stack.Navigator

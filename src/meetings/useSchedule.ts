@@ -57,6 +57,6 @@ export function useSchedule(deletedMeetingId?: TimedMeeting['id']) {
     rows,
     isLoading,
     failure: data ? undefined : error,
-    refresh: () => eventId && refetch(),
+    refresh: async () => eventId && refetch(),
   };
 }

@@ -19,23 +19,22 @@ type Options = {
   isFilter?: boolean;
 };
 
-/** Starts everything that brings the agenda of the open event up to date, and waits for none of it. */
+/** Starts everything that brings the agenda of the open event up to date, and waits for its sessions. */
 export const fetchAgenda =
-  ({ isFirstLoad, isFilter, isRefreshing: isRefresh }: Options = {}): AsyncAction =>
-  (dispatch, getState) => {
+  ({ isFirstLoad, isFilter, isRefreshing: isRefresh }: Options = {}): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
     if (!eventId) return;
     dispatch(getEventTickets(eventId));
     dispatch(getAgendaSettings({ eventId, isRefresh }));
-    if (isFilter) {
-      const { agendaSearchTerm: q } = getState().agendaFilter;
-      dispatch(getFilteredSessions({ eventId, isRefresh, q }));
-    } else {
-      dispatch(getAgendaSessions({ eventId, isFirstLoad }));
-    }
+    const { agendaSearchTerm: q } = getState().agendaFilter;
+    const listing = isFilter
+      ? dispatch(getFilteredSessions({ eventId, isRefresh, q }))
+      : dispatch(getAgendaSessions({ eventId, isFirstLoad }));
     dispatch(getEventMarkers());
     dispatch(getSessionRegistrationLabels(eventId));
     dispatch(getSessionsRegistrationsFeatureStatus(eventId));
     dispatch(getSpeakersData({ eventId, isFirstLoad, isRefreshing: isRefresh }));
     dispatch(fetchPartners({ eventId }));
+    await listing;
   };

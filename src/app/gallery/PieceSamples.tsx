@@ -107,7 +107,7 @@ export function PieceSamples() {
         samples={{
           plain: <Notice hasPicture title="Nothing found" text="Try another word" />,
           icon: <Notice icon="calendar-line-vesk" title="Nothing planned" />,
-          retry: <RetryNotice title="The chat can’t be reached" onRetry={() => {}} />,
+          retry: <RetryNotice title="The chat can’t be reached" onRetry={async () => {}} />,
         }}
       />
       <Samples

@@ -17,7 +17,7 @@ export function WithChat({ children }: { children: (chat: EventChat) => ReactNod
 
   const start = useCallback(() => {
     setHasFailed(false);
-    openOwnChat().catch(() => setHasFailed(true));
+    return openOwnChat().catch(() => setHasFailed(true));
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each owner has a chat of their own
   useEffect(() => {

@@ -25,7 +25,7 @@ function usePartner(chat: EventChat, { channelId, personId }: Props['route']['pa
 
   const find = useCallback(() => {
     setHasFailed(false);
-    chat.findPerson({ channelId, personId }).catch(() => setHasFailed(true));
+    return chat.findPerson({ channelId, personId }).catch(() => setHasFailed(true));
   }, [chat, channelId, personId]);
   const isKnown = partner !== undefined;
   useEffect(() => {

@@ -34,7 +34,7 @@ import { RecyclingList } from '@/platform/recyclingList';
 const keyOf = ({ contactId }: MatchedPerson) => String(contactId);
 
 /** Why there are no people. */
-function NoPeople({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
+function NoPeople({ failure, onRetry }: { failure: unknown; onRetry: () => Promise<unknown> }) {
   const { noSearchResults, noSearchResultsSub } = matchmakingCommunity;
   if (!failure) return <Notice hasPicture title={noSearchResults} text={noSearchResultsSub} />;
   return <RetryNotice title={failureText(failure)} onRetry={onRetry} />;

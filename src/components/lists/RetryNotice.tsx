@@ -8,8 +8,8 @@ import { chat } from '@/foundation/texts';
 type Props = {
   title: string;
   text?: string;
-  /** Called only when the device is online. */
-  onRetry: () => unknown;
+  /** Called only when the device is online. The loader shows until its end. */
+  onRetry: () => Promise<unknown>;
   /** What else can be done. */
   children?: ReactNode;
 };

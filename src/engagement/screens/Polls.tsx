@@ -48,14 +48,14 @@ export function Polls() {
   }, [event.id]);
 
   const getPolls = async (refresh = false) => {
-    if (await networkValidator()) {
-      dispatch(getEventPolls({ eventId: event.id, isRefresh: refresh })).then(() =>
-        setIsAsking(false),
-      );
-    } else setIsAsking(false);
     setLastRun(Date.now());
+    if (await networkValidator()) {
+      await dispatch(getEventPolls({ eventId: event.id, isRefresh: refresh }));
+    }
+    setIsAsking(false);
   };
-  useRecursiveTimeout(() => getPolls(), useIsFocused() ? POLL : null, true);
+  // Not waited for: what can be done about a poll changes with the time also on a slow line.
+  useRecursiveTimeout(() => void getPolls(), useIsFocused() ? POLL : null, true);
 
   const renderItem = useCallback(
     ({ item }: { item: (typeof polls)[number] }) => (

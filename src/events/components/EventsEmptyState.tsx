@@ -10,7 +10,7 @@ type Props = {
   text?: string;
   /** They could not be had. */
   hasFailed: boolean;
-  onRetry: () => unknown;
+  onRetry: () => Promise<unknown>;
 };
 
 /** In place of a list of events that has none. */

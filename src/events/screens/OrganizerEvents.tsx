@@ -47,10 +47,8 @@ function leave(navigation: RootNavigation) {
 function useFreshLists() {
   const dispatch = useStoreDispatch();
   const load = useCallback(
-    (how: { showLoader?: boolean; isRefreshing?: boolean }) => {
-      dispatch(getUpcomingEvents(how));
-      dispatch(getPastEvents(how));
-    },
+    (how: { showLoader?: boolean; isRefreshing?: boolean }) =>
+      Promise.all([dispatch(getUpcomingEvents(how)), dispatch(getPastEvents(how))]),
     [dispatch],
   );
   useFocusEffect(

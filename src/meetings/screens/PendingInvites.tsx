@@ -28,7 +28,7 @@ const renderItem = ({ item }: { item: TimedMeeting }) => (
   </View>
 );
 
-type EmptyProps = { failure: unknown; onRetry: () => unknown };
+type EmptyProps = { failure: unknown; onRetry: () => Promise<unknown> };
 
 const PendingInvitesEmpty = ({ failure, onRetry }: EmptyProps) =>
   failure ? (
@@ -51,7 +51,7 @@ export function PendingInvites({ navigation }: OfScreen) {
     { eventId },
     { refetchOnMountOrArgChange: true, skip: !eventId },
   );
-  const refresh = () => eventId && refetch();
+  const refresh = async () => eventId && refetch();
   const invites = filterPendingInvites(data, personId);
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>

@@ -6,7 +6,7 @@ import { getAnswerState } from '@/foundation/event/answersSlice';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { speakers } from '@/foundation/texts';
 
-type Props = { isSearch: boolean; onRetry: () => unknown };
+type Props = { isSearch: boolean; onRetry: () => Promise<unknown> };
 
 /** Why the grid is empty. */
 export function NoSpeakersVesk({ isSearch, onRetry }: Props) {

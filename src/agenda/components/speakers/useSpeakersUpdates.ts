@@ -24,8 +24,10 @@ export function useSpeakersUpdates() {
   const update = useCallback(
     (isRefreshing: boolean) => {
       dispatch(getEventTabsData());
-      dispatch(getSpeakersData({ eventId, isRefreshing }));
-      dispatch(getSpeakersDefaultOrder({ eventId }));
+      return Promise.all([
+        dispatch(getSpeakersData({ eventId, isRefreshing })),
+        dispatch(getSpeakersDefaultOrder({ eventId })),
+      ]);
     },
     [dispatch, eventId],
   );

@@ -57,11 +57,12 @@ function NothingFound() {
 /** In place of members. */
 export function CommunityContentEmptyVesk() {
   const dispatch = useStoreDispatch();
-  const { isShown, isMissing, query, shownQuery } = useStoreSelector(memberListSelector);
+  const { isShown, isMissing, isOnItsWay, query, shownQuery } =
+    useStoreSelector(memberListSelector);
   const isOfSearch = !query && shownQuery; // which tells nothing of who is there
   if (!isShown || isOfSearch) {
-    if (!isMissing) return <FirstLoad />;
-    const retry = () => dispatch(searchMembers(query));
+    if (!isMissing || isOnItsWay) return <FirstLoad />;
+    const retry = async () => dispatch(searchMembers(query));
     return <RetryNotice title={community.cannotLoad} onRetry={retry} />;
   }
   return (

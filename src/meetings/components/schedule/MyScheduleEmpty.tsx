@@ -34,7 +34,7 @@ const Skeleton = () => (
   </View>
 );
 
-type Props = { isLoading: boolean; failure?: unknown; onRetry: () => unknown };
+type Props = { isLoading: boolean; failure?: unknown; onRetry: () => Promise<unknown> };
 
 /** In place of a schedule: it is on its way, couldn't be had, or there is nothing in it. */
 export function MyScheduleEmpty({ isLoading, failure, onRetry }: Props) {

@@ -67,7 +67,7 @@ export function useSettingsForm(sent?: EditedMeetingSettings) {
 type Form = ReturnType<typeof useSettingsForm> & {
   isLoading: boolean;
   /** Asks for the settings again. */
-  retry: () => unknown;
+  retry: () => Promise<unknown>;
 };
 
 const Context = createContext<Form | null>(null);

@@ -6,7 +6,7 @@ import { useIsConnected } from '@/foundation/hooks/useIsConnected';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors, inbox } from '@/foundation/texts';
 
-type Props = { isSearch: boolean; onRetry: () => unknown };
+type Props = { isSearch: boolean; onRetry: () => Promise<unknown> };
 
 /** In place of conversations. */
 export function EmptyMessageList({ isSearch, onRetry }: Props) {

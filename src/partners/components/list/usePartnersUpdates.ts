@@ -31,9 +31,9 @@ export function usePartnersUpdates(type: PartnerType) {
 
   return {
     isRefreshing: partners.isFetching && !partners.error,
-    refresh() {
-      if (skip) return undefined; // nothing was asked that could be asked again
-      return Promise.all([partners.refetch(), tags.refetch()]);
+    async refresh() {
+      if (skip) return; // nothing was asked that could be asked again
+      await Promise.all([partners.refetch(), tags.refetch()]);
     },
   };
 }
