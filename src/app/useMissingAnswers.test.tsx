@@ -79,3 +79,21 @@ test('a search that is refused again and again is told once, and lists nobody of
   expect(showMessage).toHaveBeenCalledTimes(1);
   unmount();
 });
+
+test('what a screen shows is asked for less and less often while it is refused', async () => {
+  const store = storeWith();
+  await platform.lever('POST /_test/rules', { path: '/partners', status: 503 });
+  const sponsors = store.dispatch(partnersApi.endpoints.getSponsors.initiate({ eventId: 121 }));
+  await sponsors;
+  const ask = jest.spyOn(partnersApi.util, 'prefetch').mockReturnValue(async () => {});
+
+  function countCalls(turns: number) {
+    ask.mockClear();
+    for (let turn = 0; turn < turns; turn++) store.dispatch(askQueriesAgain());
+    return ask.mock.calls.length;
+  }
+  expect(countCalls(12)).toBe(7);
+  store.dispatch(askQueriesAgain({ isNewLine: true }));
+  expect(countCalls(5)).toBe(5);
+  sponsors.unsubscribe();
+});

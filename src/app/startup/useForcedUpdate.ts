@@ -16,6 +16,7 @@ import {
 } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import type { StoreAction } from '@/foundation/store/types';
+import { isDue } from '@/foundation/utilities/isDue';
 
 export const hideOverAppLoader = (): StoreAction => ({ type: HIDE_OVER_APP_LOADER });
 
@@ -31,7 +32,6 @@ const PAUSE = 10_000;
 
 /** What the server says of this version of the app. Null when it says nothing, not even later. */
 async function askForUpdate(navigation: RootNavigation, report: (error: unknown) => void) {
-  if (!(await networkValidator())) return undefined;
   try {
     const data = await getForceUpdateInfo();
     if (!data) return null;
@@ -53,7 +53,12 @@ export function useForcedUpdate(navigation: RootNavigation) {
     if (!hasFailed.current) onError({ error });
     hasFailed.current = true;
   };
-  const ask = async () => setAnswer(await askForUpdate(navigation, tellOnce));
+  const turn = useRef(0); // on this line
+  async function ask() {
+    const isOnline = await networkValidator();
+    turn.current = isOnline ? turn.current + 1 : 0;
+    if (isOnline && isDue(turn.current)) setAnswer(await askForUpdate(navigation, tellOnce));
+  }
   useRecursiveTimeout(ask, answer === undefined ? PAUSE : null, true);
 
   return {

@@ -3,6 +3,7 @@ import { matchmakingPeopleService } from '@/community/services/matchmakingPeople
 import { profileService } from '@/community/services/profileService';
 import { mayComeLater } from '@/foundation/errors/connectionFailure';
 import type { AsyncAction, QueryAction } from '@/foundation/store/types';
+import { isDue } from '@/foundation/utilities/isDue';
 import { meetingSettingsApi } from '@/meetings/services/meetingSettingsApi';
 import { meetingsApi } from '@/meetings/services/meetingsApi';
 import { meetingsPeopleService } from '@/meetings/services/meetingsPeopleService';
@@ -38,6 +39,9 @@ type AnyService = {
   };
 };
 
+/** How often each query was asked for again on this line. */
+const turns = new Map<string, number>();
+
 /** Milliseconds for which an answer is as good as a new one when the connection has come back. */
 const FRESH = 60_000;
 
@@ -53,9 +57,14 @@ export const askQueriesAgain =
       for (const [key, query] of Object.entries(getState()[reducerPath].queries)) {
         if (!query?.endpointName || !shown?.getSubscriptionCount(key)) continue;
         const { status, error, fulfilledTimeStamp = 0 } = query;
+        const id = `${reducerPath} ${key}`;
+        if (isNewLine || status === 'fulfilled') turns.delete(id);
         const isMissing = status === 'rejected' && mayComeLater(causeOf(error));
         const isOld = isNewLine && Date.now() - fulfilledTimeStamp >= FRESH;
         if (!isMissing && !isOld) continue;
+        const turn = (turns.get(id) ?? 0) + 1;
+        turns.set(id, turn);
+        if (!isDue(turn)) continue;
         dispatch(util.prefetch(query.endpointName, query.originalArgs, { force: true }));
       }
     }

@@ -13,8 +13,8 @@ import { Outbox } from '@/chatModule/services/outbox';
 import { ReadMarks } from '@/chatModule/services/readMarks';
 import { Room } from '@/chatModule/services/room';
 import { SessionCards } from '@/chatModule/services/sessionCards';
-import { whenShown } from '@/foundation/utilities/whenShown';
 import type { ChannelMessage, ChannelRef, ChatEvent } from '@/platform/chatClient/types';
+import { whenShown } from '@/platform/whenShown';
 
 /** Milliseconds in which what comes in gathers: a busy channel is drawn a few times a second. */
 const GATHERING = 150;

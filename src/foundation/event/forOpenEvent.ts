@@ -6,6 +6,7 @@ import { eventIdSelector } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, SignalType, StoreAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
+import { isDue } from '@/foundation/utilities/isDue';
 
 type Question = {
   /** What is asked. A newer question of this name takes the older one's place. */
@@ -108,9 +109,6 @@ export const outdate =
       if (isOfKind && isWanted(getState(), question)) dispatch(begin(question, true));
     }
   };
-
-/** A server that refuses for longer is asked less often: each sixth time. */
-const isDue = (repeats: number) => repeats <= 6 || repeats % 6 === 0;
 
 /** Asks once more for what is missing; on a new line also for what was on its way when the last broke. */
 export const askAgain =

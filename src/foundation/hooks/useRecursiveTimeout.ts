@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { onError } from '@/foundation/errors/onError';
 import { useLatest } from '@/foundation/hooks/useLatest';
-import { whenShown } from '@/foundation/utilities/whenShown';
+import { whenShown } from '@/platform/whenShown';
 
 type Timer = ReturnType<typeof setTimeout>;
 

@@ -5,7 +5,7 @@ import { QUESTION_ANSWERED_BY_MODERATOR } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
 import { qna } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
-import { whenShown } from '@/foundation/utilities/whenShown';
+import { whenShown } from '@/platform/whenShown';
 import { events } from '@/qnaModule/events';
 
 /** Milliseconds between two looks. */
