@@ -46,3 +46,13 @@ export function createPersonalQueue() {
     });
   };
 }
+
+/** Such a queue for each thing, by its id: a call that hangs holds up no change of another one. */
+export function createPersonalQueues() {
+  const queues = new Map<string | number, ReturnType<typeof createPersonalQueue>>();
+  return (id: string | number) => {
+    const queue = queues.get(id) ?? createPersonalQueue();
+    queues.set(id, queue);
+    return queue;
+  };
+}

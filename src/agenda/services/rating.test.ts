@@ -21,3 +21,24 @@ test('a rating that was asked for before the last one was saved does not undo it
   expect(await asking).toBe(true);
   expect(store.getState().agenda).toMatchObject(given);
 });
+
+test('the rating that was sent last counts, however slow the one before is', async () => {
+  const store = storeWith({ agenda: { currentSessionId: 5 } });
+  const saved: Record<string, number> = {};
+  const delays = [50, 0, 0];
+  type Sent = { url: string; data: { rate: number } };
+  jest.mocked(ajaxRequest).mockImplementation((async ({ url, data }: Sent) => {
+    await wait(delays.shift());
+    saved[url.match(/sessions\/(\d+)/)?.[1] ?? ''] = data.rate;
+    return { status: 200, data };
+  }) as never);
+  const rate = (sessionId: number, stars: number) =>
+    store.dispatch(setSessionRating({ eventId: 7, sessionId, rate: stars, feedback: '' }));
+
+  const both = Promise.all([rate(5, 2), rate(5, 4)]);
+  await rate(6, 1); // another session's doesn't wait
+  expect(saved).toEqual({ 6: 1 });
+  await both;
+  expect(saved).toEqual({ 5: 4, 6: 1 });
+  expect(store.getState().agenda.rate).toBe(4);
+});

@@ -1,4 +1,5 @@
 import { fetchRating, saveRating } from '@/api/endpoints/agenda';
+import { createPersonalQueues } from '@/api/endWithPerson';
 import type { Rating } from '@/api/records/agenda';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -36,12 +37,14 @@ export const getSessionRating =
     return isRatingKnown(getState());
   };
 
+const queueOf = createPersonalQueues();
+
 /** Tells whether it was saved. A failure says so, and what the store holds stays. */
 export const setSessionRating =
   ({ eventId, sessionId, ...rating }: OfSession & Rating): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     try {
-      const answer = await saveRating(eventId, sessionId, rating);
+      const answer = await queueOf(sessionId)(() => saveRating(eventId, sessionId, rating));
       dispatch(outdate('rating'));
       const payload = { ...answer, sessionId, isSessionFirstload: false };
       dispatch({ type: types.GET_SESSION_RATING_ONLINE, payload });

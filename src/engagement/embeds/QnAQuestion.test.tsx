@@ -48,5 +48,15 @@ test('a burst of presses is one vote, which goes back when it is refused', async
   rerender(card({ voteCount: '6' })); // the server's count comes before its refusal
   await act(async () => upVote.mock.lastCall?.[1]());
   screen.getByText('3:04pm • 6 votes');
+
+  const downVote = jest.spyOn(QnaManagerNativeModule, 'downVoteQuestion').mockReturnValue();
+  for (const vote of [upVote, downVote]) {
+    vote.mockClear();
+    fireEvent.press(button);
+    act(() => jest.advanceTimersByTime(300));
+    expect(vote).toHaveBeenCalledTimes(1);
+  }
+  await act(async () => upVote.mock.lastCall?.[1]()); // it has been taken back already
+  screen.getByText('3:04pm • 6 votes');
   jest.useRealTimers();
 });

@@ -5,6 +5,7 @@ import {
   type QuestionPlace,
   voteForQuestion,
 } from '@/api/endpoints/questions';
+import { createPersonalQueues } from '@/api/endWithPerson';
 import type { Question } from '@/api/records/questions';
 import { GET_QUESTIONS_ONLINE, UPDATE_QUESTIONS } from '@/foundation/store/actionTypes';
 import { getStore } from '@/foundation/store/storeHandle';
@@ -42,7 +43,11 @@ export async function refreshQuestions() {
   getStore()?.dispatch({ type: GET_QUESTIONS_ONLINE, payload });
 }
 
+const queueOf = createPersonalQueues();
+
+/** What is pressed next waits for the answer: a vote that arrives late would undo it. */
 export async function vote(id: string, isFor: boolean) {
   const session = currentSession();
-  hold(session.sessionId, [await voteForQuestion(session, id, isFor)]);
+  const question = await queueOf(id)(() => voteForQuestion(session, id, isFor));
+  hold(session.sessionId, [question]);
 }

@@ -35,12 +35,14 @@ export function useVote(question: QnaQuestionRecord): VoteState & { toggle: () =
       ? ([actions.DOWNVOTE, actions.UPVOTE] as const)
       : ([actions.UPVOTE, actions.DOWNVOTE] as const);
     const counted = latest.current;
+    const press = timer.current;
     dispatch({ type: now });
     try {
       await toggleVote(state.voted, question.id);
     } catch {
-      // The module has reported why. A record that came meanwhile doesn't hold the vote.
-      if (latest.current === counted) dispatch({ type: back });
+      // The module has reported why. A record that came meanwhile doesn't hold the vote, and another
+      // press has taken it back.
+      if (latest.current === counted && timer.current === press) dispatch({ type: back });
     }
   }
 

@@ -1,0 +1,38 @@
+import { localPlatform } from 'tests/localPlatform';
+import { signedIn } from 'tests/signedIn';
+import { storeWith } from 'tests/storeWith';
+import { vote } from '@/qnaModule/services/questions';
+
+const platform = localPlatform();
+signedIn(platform);
+
+const SESSION = 770004;
+const session = { eventId: 77, sessionId: SESSION, moderated: true, allowAnonymous: true };
+
+async function ask(text: string): Promise<string> {
+  const from = 'priya@example.com';
+  return (await platform.lever('POST /_test/questions', { sessionId: SESSION, from, text })).body
+    .id;
+}
+/** What the server has. */
+async function votes(): Promise<Record<string, number>> {
+  const { body } = await platform.lever(`GET /_test/questions?sessionId=${SESSION}`);
+  return Object.fromEntries(
+    body.map(({ text, voteCount }: { text: string; voteCount: number }) => [text, voteCount]),
+  );
+}
+
+test('a vote that arrives late is taken back all the same, and holds up no other', async () => {
+  const store = storeWith({ questions: { session } });
+  const [first, second] = [await ask('Why?'), await ask('How?')];
+  const late = { method: 'PUT', path: `/questions/${first}/vote`, delayMs: 800, times: 1 };
+  await platform.lever('POST /_test/rules', late);
+
+  const given = vote(first, true);
+  const takenBack = vote(first, false);
+  await vote(second, true);
+  expect(await votes()).toEqual({ 'Why?': 0, 'How?': 1 });
+  expect(store.getState().questions.questions.map(({ id }) => id)).toEqual([second]);
+  await Promise.all([given, takenBack]);
+  expect(await votes()).toEqual({ 'Why?': 0, 'How?': 1 });
+});
