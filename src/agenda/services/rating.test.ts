@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { waitFor } from '@testing-library/react-native';
 import { storeWith } from 'tests/storeWith';
 import { getSessionRating, setSessionRating } from '@/agenda/services/rating';
 import { ajaxRequest } from '@/api/requests';
@@ -41,4 +42,18 @@ test('the rating that was sent last counts, however slow the one before is', asy
   await both;
   expect(saved).toEqual({ 5: 4, 6: 1 });
   expect(store.getState().agenda.rate).toBe(4);
+});
+
+test('a rating of which only the answer was lost is known as it was saved', async () => {
+  const store = storeWith({
+    eventData: { event: { id: 7, name: 'Longwave' } },
+    agenda: { currentSessionId: 5 },
+  });
+  const given = { rate: 4, feedback: 'More whales' };
+  const lost = new Error('Network Error');
+  jest.mocked(ajaxRequest).mockRejectedValueOnce(lost);
+  jest.mocked(ajaxRequest).mockResolvedValueOnce({ status: 200, data: given } as never);
+  const session = { eventId: 7, sessionId: 5 };
+  expect(await store.dispatch(setSessionRating({ ...session, ...given }))).toBe(false);
+  await waitFor(() => expect(store.getState().agenda).toMatchObject(given));
 });

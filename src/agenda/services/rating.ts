@@ -39,10 +39,10 @@ export const getSessionRating =
 
 const queueOf = createPersonalQueues();
 
-/** Tells whether it was saved. A failure says so, and what the store holds stays. */
+/** Tells whether it was saved. A failure says so, and the server is asked what it has. */
 export const setSessionRating =
   ({ eventId, sessionId, ...rating }: OfSession & Rating): AsyncAction<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       const answer = await queueOf(sessionId)(() => saveRating(eventId, sessionId, rating));
       dispatch(outdate('rating'));
@@ -51,6 +51,9 @@ export const setSessionRating =
       return true;
     } catch (error) {
       onError({ error, errorType: ERROR_TYPES.generalErrorOnAction, isAwaited: true });
+      // The server may have it: then only its answer was lost.
+      const isShown = getState().agenda.currentSessionId === sessionId;
+      if (isShown) dispatch(getSessionRating({ eventId, sessionId }));
       return false;
     }
   };

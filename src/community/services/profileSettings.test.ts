@@ -8,7 +8,8 @@ import { checkPushStatus } from '@/messaging/actions';
 
 jest.mock('@/messaging/services/pushPermission', () => ({ checkPushStatus: jest.fn() }));
 
-signedIn(localPlatform());
+const platform = localPlatform();
+signedIn(platform);
 
 const allOn = {
   profileViewActivity: true,
@@ -25,6 +26,16 @@ test('quick changes of settings that were never read lose nothing', async () => 
     store.dispatch(updateProfileSettings({ profileViewActivity: false })),
   ]);
   const saved = { ...allOn, profileViewPush: false, profileViewActivity: false };
+  expect(await getUserSettings()).toEqual(saved);
+  expect(store.getState().settings.userProfileSettings).toEqual(saved);
+});
+
+test('a change of which only the answer was lost shows as it was saved', async () => {
+  const store = storeWith({ settings: { userProfileSettings: allOn } });
+  const lost = { method: 'PUT', path: '/userSettings', loseAnswer: true, times: 2 };
+  await platform.lever('POST /_test/rules', lost);
+  expect(await store.dispatch(updateProfileSettings({ profileViewPush: false }))).toBeUndefined();
+  const saved = { ...allOn, profileViewPush: false };
   expect(await getUserSettings()).toEqual(saved);
   expect(store.getState().settings.userProfileSettings).toEqual(saved);
 });

@@ -37,6 +37,7 @@ export const updateProfileSettings =
       return payload;
     } catch (error) {
       onError({ error, errorType: 'settingsFailed', isAwaited: true });
+      await dispatch(getProfileSettings()); // the server may have it: then only its answer was lost
       return undefined;
     }
   };

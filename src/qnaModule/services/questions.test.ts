@@ -36,3 +36,17 @@ test('a vote that arrives late is taken back all the same, and holds up no other
   await Promise.all([given, takenBack]);
   expect(await votes()).toEqual({ 'Why?': 0, 'How?': 1 });
 });
+
+test('a vote fails only when the server does not have it', async () => {
+  const store = storeWith({ questions: { session } });
+  const id = await ask('When?');
+  const path = `/questions/${id}/vote`;
+  const isVoted = () => store.getState().questions.questions[0]?.isVotedByMe;
+
+  await platform.lever('POST /_test/rules', { method: 'PUT', path, status: 409, times: 1 });
+  await expect(vote(id, true)).rejects.toThrow();
+  expect(isVoted()).toBeUndefined();
+  await platform.lever('POST /_test/rules', { method: 'PUT', path, loseAnswer: true, times: 2 });
+  await vote(id, true);
+  expect(isVoted()).toBe(true);
+});

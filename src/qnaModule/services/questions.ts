@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import {
   fetchOwnQuestions,
   fetchQuestionRules,
@@ -48,6 +49,14 @@ const queueOf = createPersonalQueues();
 /** What is pressed next waits for the answer: a vote that arrives late would undo it. */
 export async function vote(id: string, isFor: boolean) {
   const session = currentSession();
-  const question = await queueOf(id)(() => voteForQuestion(session, id, isFor));
+  let question: Question | undefined;
+  try {
+    question = await queueOf(id)(() => voteForQuestion(session, id, isFor));
+  } catch (failure) {
+    if (isCancel(failure)) throw failure;
+    const held = await fetchQuestions(session).catch(() => []);
+    question = held.find((one) => one.id === id && one.isVotedByMe === isFor);
+    if (!question) throw failure; // else only its answer was lost
+  }
   hold(session.sessionId, [question]);
 }
