@@ -29,8 +29,7 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
   );
   const [isReading, setIsReading] = useState(false);
   const [isRating, setIsRating] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
-  const shown = ((isRating || isSaving) && draft) || { rate, feedback };
+  const shown = draft ?? { rate, feedback };
 
   async function read() {
     setIsReading(true);
@@ -46,11 +45,9 @@ export function useRating({ id: sessionId, absoluteStartTime }: DecoratedSession
     else networkValidator(read);
   }
 
-  async function save() {
+  function save() {
     setIsRating(false);
-    setIsSaving(true);
-    await dispatch(sendRatingDraft(sessionId));
-    setIsSaving(false);
+    dispatch(sendRatingDraft(sessionId));
   }
 
   function rateSession(change: RatingChange) {
