@@ -11,6 +11,7 @@ import { TertiaryButtonVesk } from '@/components/buttons/TertiaryButtonVesk';
 import { CHAT_ITEM_HEIGHT, ChatListItem } from '@/components/conversation/ChatListItem';
 import { Notice } from '@/components/lists/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RetryNotice } from '@/components/lists/RetryNotice';
 import type { OfRoute } from '@/foundation/navigation/types';
 import { chat as texts } from '@/foundation/texts';
 import { HORIZONTAL_SCREEN_MARGIN_CURRENT } from '@/foundation/theme/sizes';
@@ -23,6 +24,7 @@ const personOf = ({ person }: Conversation) => person.id;
 function Conversations({ chat, navigation, route }: Props & { chat: EventChat }) {
   const { meetingsEnabled } = route.params;
   const all = useCell(chat.conversations.all).filter(({ lastMessage }) => lastMessage);
+  const hasFailed = useCell(chat.conversations.hasFailed);
   useUpdates(chat);
 
   const renderItem = useCallback(
@@ -50,12 +52,16 @@ function Conversations({ chat, navigation, route }: Props & { chat: EventChat })
       estimatedItemSize={CHAT_ITEM_HEIGHT}
       refreshControl={<PullToRefresh onRefresh={() => chat.refreshConversations()} />}
       ListEmptyComponent={
-        <Notice isCentred icon="chat-3-line-vesk" title={texts.noConversations}>
-          <LinkVesk
-            text={texts.findSomebody}
-            onPress={() => navigation.navigate('ChatAttendees', { meetingsEnabled })}
-          />
-        </Notice>
+        hasFailed ? (
+          <RetryNotice title={texts.notLoaded} onRetry={() => chat.refreshConversations()} />
+        ) : (
+          <Notice isCentred icon="chat-3-line-vesk" title={texts.noConversations}>
+            <LinkVesk
+              text={texts.findSomebody}
+              onPress={() => navigation.navigate('ChatAttendees', { meetingsEnabled })}
+            />
+          </Notice>
+        )
       }
       contentContainerStyle={styles.list}
     />

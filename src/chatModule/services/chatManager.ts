@@ -43,8 +43,11 @@ export const chatManager: ChatManager = {
 
   async hasChannels() {
     const chat = await openOwnChat();
-    if (!chat.conversations.hasAny()) await chat.refreshConversations();
-    chatEvents.emit('HAS_CHANNELS', { hasChannels: chat.conversations.hasAny() });
+    const { conversations } = chat;
+    if (!conversations.hasAny()) await chat.refreshConversations();
+    // The list itself says when it can't be loaded.
+    const hasChannels = conversations.hasAny() || conversations.hasFailed.get();
+    chatEvents.emit('HAS_CHANNELS', { hasChannels });
   },
 
   openChatListScreen(_colors, meetingsEnabled) {

@@ -5,6 +5,8 @@ import type { Channel, ChannelMessage, ChatUser } from '@/platform/chatClient/ty
 /** With whom the person talks, the latest first. */
 export class Conversations {
   readonly all = createCell<Conversation[]>([]);
+  /** The service could not be asked: there may be more. */
+  readonly hasFailed = createCell(false);
 
   constructor(held: Conversation[]) {
     this.all.set(held);

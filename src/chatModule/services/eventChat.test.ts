@@ -2,6 +2,7 @@ import { storeWith } from 'tests/storeWith';
 import { createChannel, fetchChatUser } from '@/api/endpoints/chat';
 import { chatManagerEvents } from '@/chatModule/actions';
 import type { Place } from '@/chatModule/records';
+import { chatManager } from '@/chatModule/services/chatManager';
 import { openChat } from '@/chatModule/services/currentChat';
 import type { EventChat } from '@/chatModule/services/eventChat';
 import type { ChatManagerEvents } from '@/chatModule/types';
@@ -38,6 +39,7 @@ const mockService = {
   /** Those that the person has read, each time that the service was told. */
   read: [] as string[][],
   isReachable: true,
+  isListed: true,
   /** Calls for the list, and for messages. */
   asked: 0,
   token: '',
@@ -52,6 +54,7 @@ const mockClient = () => ({
     mockService.asked += 1;
     const { channels } = mockService;
     await new Promise((resolve) => setTimeout(resolve, 100));
+    if (!mockService.isListed) throw new ChatServiceError(503);
     return channels;
   },
   async watch({ id }: Channel) {
@@ -113,6 +116,7 @@ beforeEach(() => {
   mockService.fates = [];
   mockService.read = [];
   mockService.isReachable = true;
+  mockService.isListed = true;
   told.length = 0;
 });
 afterEach(async () => {
@@ -383,3 +387,23 @@ test('the chat starts without a connection where it has been before, and nowhere
   const chat = await restart();
   expect(chat.conversations.all.get()).toHaveLength(1);
 });
+
+test.each([true, false])(
+  'without chats on the device, and a list that comes: %s',
+  async (comes) => {
+    storeWith({
+      eventData: { event: { id: event, name: '' } },
+      userProfile: { person: { id: 1 } },
+    });
+    mockService.channels = [];
+    mockService.isListed = comes;
+    const answers: boolean[] = [];
+    const answer = chatManagerEvents.addListener('HAS_CHANNELS', ({ hasChannels }) =>
+      answers.push(hasChannels),
+    );
+    chatManager.hasChannels();
+    await settled();
+    expect(answers).toEqual([!comes]); // the list says why it is empty
+    answer.remove();
+  },
+);
