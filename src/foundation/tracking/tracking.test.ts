@@ -119,7 +119,7 @@ test.each([
 
 test('the services hear who signs in, but not with what', async () => {
   await writeCredentialItem(AppConfig.currentEmailKey, 'anna@example.com');
-  trackPageView(loginTrackingActions.troubleshootPage, 'LoginFlow');
+  trackPageView(loginTrackingActions.troubleshootPage, 'LoginFlow', {}, { email: undefined });
   await waitFor(() => expect(firebaseParameters()).toMatchObject({ email: 'anna@example.com' }));
 
   const attempt = { email: 'ben@example.com', ticketId: '1002003004' };

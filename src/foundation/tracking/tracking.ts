@@ -114,8 +114,8 @@ const sendToTrackingSystems = quietly((...[name, type, event, subject]: Action) 
 async function sendToTrackingSystemsSwitcher(...action: Action) {
   const [name, type, event, subject] = action;
   if (type !== trackingTypes.loginFlow) return sendToTrackingSystems(...action);
-  const email = await getCurrentEmail();
-  sendToTrackingSystems(name, type, event, { email, ...subject });
+  const { email = await getCurrentEmail() } = (subject ?? {}) as Fields;
+  sendToTrackingSystems(name, type, event, { ...subject, email });
 }
 
 const logScreenView = quietly((name: string, type?: TrackingType) =>
