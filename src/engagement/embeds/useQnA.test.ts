@@ -18,7 +18,7 @@ const tokens = { access_token: 'a', refresh_token: 'r' };
 
 const open = () =>
   renderHook(
-    ({ isEnabled = true, stamp = 0 }: { isEnabled?: boolean; stamp?: number }) =>
+    ({ isEnabled = true, stamp = '' }: { isEnabled?: boolean; stamp?: string }) =>
       useQnA(isEnabled, { eventId: 77, qnaSessionId: 5, colors }, stamp),
     { initialProps: {} },
   );
@@ -35,10 +35,10 @@ test('questions that could not be had are asked for again with a new stamp', asy
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   expect(result.current).toBe(false);
 
-  rerender({ stamp: 1 });
+  rerender({ stamp: '1' });
   await waitFor(() => expect(result.current).toBe(true));
   expect(start).toHaveBeenCalledWith(tokens, details, expect.objectContaining(colors));
-  rerender({ stamp: 2 });
+  rerender({ stamp: '2' });
   expect(ask).toHaveBeenCalledTimes(2);
 });
 

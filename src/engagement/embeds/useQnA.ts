@@ -32,7 +32,7 @@ async function readTokens(): Promise<QnaTokens | undefined> {
 export function useQnA(
   isEnabled: boolean,
   { eventId, qnaSessionId, colors: { mainColor, buttonTextColor } }: Options,
-  retryStamp?: number,
+  retryStamp?: string,
 ): boolean {
   const isFocused = useIsFocused();
   const [tokens, setTokens] = useState<QnaTokens>();

@@ -16,6 +16,6 @@ export function useSessionQnA(session: DecoratedSession, status?: SessionStatus)
   return useQnA(
     Boolean(status && session.qna?.enable && isOpenNow(session, status)),
     { eventId, qnaSessionId: session.id, colors },
-    connectedAt + refreshes,
+    `${connectedAt} ${refreshes}`,
   );
 }
