@@ -122,12 +122,12 @@ test('the services hear who signs in, but not with what', async () => {
   trackPageView(loginTrackingActions.troubleshootPage, 'LoginFlow', {}, { email: undefined });
   await waitFor(() => expect(firebaseParameters()).toMatchObject({ email: 'anna@example.com' }));
 
-  const attempt = { email: 'ben@example.com', ticketId: '1002003004' };
+  const attempt = { time: 'Monday', email: 'ben@example.com', ticketId: '1002003004' };
   const link = { eventId: '77', token: 'link-token', hasDeepLink: true };
   trackEvent(loginTrackingActions.deepLinkMismatch, 'LoginFlow', {}, { ...attempt, ...link });
 
   await waitFor(() => expect(firebaseParameters()).toMatchObject({ hasDeepLink: 'true' }));
-  expect(firebaseParameters()).toMatchObject({ email: 'ben@example.com' });
+  expect(firebaseParameters()).toMatchObject({ time: 'Monday', email: 'ben@example.com' });
   expect(callsAndNames()).toContain('productAnalytics.track deep_link_mismatch');
   expect(JSON.stringify(heard)).not.toMatch(/1002003004|link-token/);
 });

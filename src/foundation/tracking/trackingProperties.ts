@@ -40,7 +40,14 @@ export const personName = ({ firstName, firstname, lastName, lastname }: Fields)
   `${firstName ?? firstname ?? ''} ${lastName ?? lastname ?? ''}`;
 
 /** What may be told of a sign-in: nothing with which somebody else could, such as a ticket number. */
-const TOLD_OF_LOGIN = ['email', 'verificationType', 'hasDeepLink', 'reason', 'eventGroupId'];
+const TOLD_OF_LOGIN = [
+  'time',
+  'email',
+  'verificationType',
+  'hasDeepLink',
+  'reason',
+  'eventGroupId',
+];
 
 type Builder = (subject: Fields, action: TrackedAction) => Fields;
 
