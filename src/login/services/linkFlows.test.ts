@@ -3,11 +3,13 @@ import { storeWith } from 'tests/storeWith';
 import { askForGrant, getSignedInEmail } from '@/api/credentials';
 import { verifyDevice } from '@/api/endpoints/devices';
 import { getEventAssociationPrivacy } from '@/api/endpoints/events';
+import { sendLog } from '@/foundation/logging/clientLog';
 import type { RootState, StoreAction } from '@/foundation/store/types';
 import { completeVerify, handleGoToEventDeepLink } from '@/login/actions';
 
 jest.mock('@/api/endpoints/devices');
 jest.mock('@/api/endpoints/events');
+jest.mock('@/foundation/logging/clientLog');
 jest.mock('@/events/services/goToMyEventsFlow', () => require('tests/wayToMyEvents'));
 jest.mock('@/api/credentials', () => ({
   ...jest.requireActual('@/api/credentials'),
@@ -131,9 +133,12 @@ test.each([
     .mockImplementation(() => (row.isUsed ? refused(404) : ({ status: 200 } as never)));
   const grant = async () => (row.isEmpty ? undefined : tokens);
   jest.mocked(askForGrant).mockImplementation(() => (row.isOfOther ? refused(401) : grant()));
+  jest.mocked(sendLog).mockClear();
   const end = await follow(completeVerify(link, navigation), row.signedIn);
   expect(end.leadsTo).toEqual(leadsTo);
   if (says) expect(end.says).toMatch(says);
+  const logged = JSON.stringify(jest.mocked(sendLog).mock.calls);
+  expect(logged.includes('Mobile #10')).toBe(says === FAILED);
   // Whoever waits for the mail on another device goes on by it.
   expect(jest.mocked(verifyDevice).mock.calls).toEqual('token' in link ? [['t']] : []);
 });

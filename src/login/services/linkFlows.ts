@@ -111,7 +111,8 @@ function* complete({ payload }: StoreAction<'COMPLETE_VERIFY_USER'>): Step {
     yield* waitFor(signInAs, email, grant);
     return yield* goIn(navigation);
   }
-  showToast(isConfirmed ? login.otherDeviceIsIn : login.verificationFailed, { duration: 4000 });
+  if (!isConfirmed) throw new Error('The link was refused');
+  showToast(login.otherDeviceIsIn, { duration: 4000 });
   return giveUpEntry(navigation);
 }
 
