@@ -9,12 +9,12 @@ export const withQuestions = (
 ): QuestionWithResult[] =>
   results.map((result) => ({ ...result, ...questions.find(({ id }) => id === result.id) }));
 
-/** "25%", or how many: from a thousand on as "1.2k". */
+/** "25%", with two decimals at most, or how many: from a thousand on as "1.2k". */
 export function shareLabel(
   { resultType, resultsPercentage, results }: PollQuestionResult,
   id: string | number,
 ) {
-  if (resultType === 'PERCENT') return `${resultsPercentage?.[id] ?? 0}%`;
+  if (resultType === 'PERCENT') return `${Math.round((resultsPercentage?.[id] ?? 0) * 100) / 100}%`;
   const count = results[id] ?? 0;
   return count > 1000 ? `${Math.round(count / 100) / 10}k` : String(count);
 }
