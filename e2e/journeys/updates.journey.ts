@@ -5,6 +5,7 @@ import { journey } from '../helpers/journey';
 
 const ANNA = 'anna@example.com';
 const NEWS = 'The choir has moved to the Boat Stage.';
+const REFUSAL = { method: 'GET', path: '/api/v2/messages', status: 404 };
 
 journey('the dot on the bell goes when the updates are read', async ({ app, platform }) => {
   await app.followEvent();
@@ -23,11 +24,22 @@ journey('the dot on the bell goes when the updates are read', async ({ app, plat
   await app.page.getByRole('button', { name: 'Refresh' }).press('Enter');
   await app.sees('There are no updates yet');
 
-  await platform.ask('POST', 'rules', { method: 'GET', path: '/api/v2/messages', status: 404 });
+  await app.hasSavedPlace('EventUpdates');
+  await platform.ask('POST', 'rules', REFUSAL);
   await app.page.reload();
+  await app.page.waitForTimeout(3000);
+  await app.sees('There are no updates yet');
+});
+
+journey('updates that could not be loaded come with another try', async ({ app, platform }) => {
+  await platform.ask('POST', 'rules', REFUSAL);
+  await app.followEvent();
+  await platform.ask('POST', 'updates', { eventId: 77, action: 'organizer', text: NEWS });
+  await app.open();
+  await app.press('Notifications');
   await app.sees('The updates can’t be loaded right now');
   await platform.ask('DELETE', 'rules');
-  await app.tryAgainUntil('There are no updates yet');
+  await app.tryAgainUntil(NEWS);
 });
 
 /** Nobody can press what a browser shows outside its pages, so the page gets a stand-in for it. */

@@ -161,7 +161,7 @@ const fieldsApart: Notes & Required<Pick<Notes, WithFlags>> = {
     isLoadingList: 'ends',
     isLoadingJoin: 'ends',
   },
-  eventUpdates: { isUnreadUpdates: 'lasts', isRefresh: 'ends' },
+  eventUpdates: { isKnown: 'lasts', isUnreadUpdates: 'lasts', isRefresh: 'ends' },
   inbox: {
     isUnreadMessages: 'lasts',
     isRefreshing: 'ends',

@@ -45,6 +45,7 @@ test('after a restart nothing is busy, and what was set for good still is', asyn
     'eventData.isCommunityEnabled',
     'eventData.isEventPublished',
     'eventGroups.appLevelLoginTicketId',
+    'eventUpdates.isKnown',
     'eventUpdates.isUnreadUpdates',
     'inbox.isUnreadMessages',
     'partners.searchExhibitorsActive',

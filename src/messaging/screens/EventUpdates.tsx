@@ -42,6 +42,7 @@ function Updates() {
   const event = useStoreSelector(getEvent);
   const eventId = useStoreSelector(eventIdSelector);
   const updates = useStoreSelector(getCurrentEventUpdates);
+  const isKnown = useStoreSelector((state) => state.eventUpdates.isKnown);
   const answer = useStoreSelector((state) => getAnswerState(state, 'eventUpdates'));
   const isRefresh = useStoreSelector((state) => state.eventUpdates.isRefresh);
   const load = (isPulled = false) => dispatch(getEventUpdates({ eventId, isRefresh: isPulled }));
@@ -61,10 +62,10 @@ function Updates() {
       keyExtractor={keyOf}
       refreshControl={<PullToRefresh refreshing={isRefresh} onRefresh={() => load(true)} />}
       ListEmptyComponent={
-        answer === 'missing' ? (
-          <RetryNotice title={eventUpdates.cannotLoad} onRetry={() => load()} />
+        isKnown || answer !== 'missing' ? (
+          <EmptyList isLoading={!isKnown} title={eventUpdates.noEventUpdateVesk} />
         ) : (
-          <EmptyList isLoading={answer === 'coming'} title={eventUpdates.noEventUpdateVesk} />
+          <RetryNotice title={eventUpdates.cannotLoad} onRetry={() => load()} />
         )
       }
       contentContainerStyle={styles.list}

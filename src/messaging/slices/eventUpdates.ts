@@ -4,12 +4,15 @@ import { eventScoped } from '@/foundation/store/eventScoped';
 
 type EventUpdatesState = {
   updateMessages: EventUpdate[];
+  /** The server has told of them, also when there are none. */
+  isKnown: boolean;
   isUnreadUpdates: boolean;
   isRefresh: boolean;
 };
 
 const initialState: EventUpdatesState = {
   updateMessages: [],
+  isKnown: false,
   isUnreadUpdates: false,
   isRefresh: false,
 };
@@ -20,7 +23,7 @@ export const eventUpdatesReducer = eventScoped(initialState, (state, { type, pay
       return { ...state, isRefresh: payload.isRefresh };
     case types.GET_EVENT_UPDATES_ONLINE: {
       const isUnreadUpdates = payload.some(({ read }) => !read);
-      return { updateMessages: payload, isUnreadUpdates, isRefresh: false };
+      return { updateMessages: payload, isKnown: true, isUnreadUpdates, isRefresh: false };
     }
     case types.GET_EVENT_UPDATES_OFFLINE:
       return { ...state, isRefresh: false };
