@@ -32,8 +32,9 @@ test('a vote that arrives late is taken back all the same, and holds up no other
   const takenBack = vote(first, false);
   await vote(second, true);
   expect(await votes()).toEqual({ 'Why?': 0, 'How?': 1 });
+  await given;
   expect(store.getState().questions.questions.map(({ id }) => id)).toEqual([second]);
-  await Promise.all([given, takenBack]);
+  await takenBack;
   expect(await votes()).toEqual({ 'Why?': 0, 'How?': 1 });
 });
 

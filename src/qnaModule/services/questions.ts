@@ -45,10 +45,14 @@ export async function refreshQuestions() {
 }
 
 const queueOf = createPersonalQueues();
+/** By question. The answer to an earlier press would show that one again. */
+const lastPress = new Map<string, object>();
 
 /** What is pressed next waits for the answer: a vote that arrives late would undo it. */
 export async function vote(id: string, isFor: boolean) {
   const session = currentSession();
+  const press = {};
+  lastPress.set(id, press);
   let question: Question | undefined;
   try {
     question = await queueOf(id)(() => voteForQuestion(session, id, isFor));
@@ -58,5 +62,5 @@ export async function vote(id: string, isFor: boolean) {
     question = held.find((one) => one.id === id && one.isVotedByMe === isFor);
     if (!question) throw failure; // else only its answer was lost
   }
-  hold(session.sessionId, [question]);
+  if (lastPress.get(id) === press) hold(session.sessionId, [question]);
 }
