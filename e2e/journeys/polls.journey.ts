@@ -65,3 +65,15 @@ journey('a poll opens when the organiser starts it', async ({ app, platform }) =
   await platform.ask('PATCH', `polls/${poll.id}`, { start: true });
   await buttonOf(app, poll.name, 'Take Poll').waitFor({ timeout: 30_000 });
 });
+
+journey('a title of two lines leaves the whole way out to press', async ({ app, platform }) => {
+  const { poll } = pollCalled(platform, FIRST_DAY);
+  const name = 'How was your first day by the water, and what would you change?';
+  await platform.ask('PATCH', `polls/${poll.id}`, { name });
+  await openPolls(app);
+  await buttonOf(app, name, 'Take Poll').click();
+  await app.page.getByRole('heading', { name, exact: true }).last().waitFor();
+  const back = app.page.getByRole('button', { name: 'Back', exact: true }).last();
+  await back.click({ position: { x: 23, y: 12 } }); // at its inner edge
+  await buttonOf(app, name, 'Take Poll').waitFor();
+});

@@ -3,11 +3,12 @@ import type { ReactNode } from 'react';
 import { AddToMyFavorite } from '@/app/eventStack/AddToMyFavorite';
 import { SearchChatsButton } from '@/app/eventStack/SearchChatsButton';
 import { BackButton } from '@/components/headers/BackButton';
+import { CustomHeader } from '@/components/headers/CustomHeader';
 import { HeaderTitleVesk } from '@/components/headers/HeaderTitleVesk';
 import { lazyPiece } from '@/components/screen/lazyScreen';
 import type { OfScreen, RootNavigation } from '@/foundation/navigation/types';
 import { chat, filters } from '@/foundation/texts';
-import { ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
+import { BUTTON_HEIGHT, ICON_HORIZONTAL_MARGIN } from '@/foundation/theme/sizes';
 import { T61 } from '@/foundation/theme/textStyles';
 
 type Options = NativeStackNavigationOptions;
@@ -39,6 +40,7 @@ export const pollScreenOptions = (screen: OfScreen) =>
     headerLeft: () => (
       <BackButton marginLeft={ICON_HORIZONTAL_MARGIN} onPress={() => screen.navigation.goBack()} />
     ),
+    header: ({ options }) => <CustomHeader {...options} sideWidth={BUTTON_HEIGHT} />,
   })(screen);
 
 export const speakerScreenOptions = (): Options => ({ headerShown: false });

@@ -18,14 +18,23 @@ type Options = Pick<NativeStackNavigationOptions, 'title' | 'headerTitle' | 'hea
 type Props = Options & {
   headerLeft?: (props: object) => ReactNode;
   headerRight?: (props: object) => ReactNode;
+  /** Points that a long title leaves free on either side, at least. */
+  sideWidth?: number;
 };
 
 /** The header of every page, below the status bar. Its title stands in the middle if it can. */
-export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, headerRight }: Props) {
+export function CustomHeader({
+  title,
+  headerTitle,
+  headerStyle,
+  headerLeft,
+  headerRight,
+  sideWidth = ICON_SIZE_CURRENT,
+}: Props) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const { top, left, right } = useSafeAreaInsets();
   /** Points that the buttons on the right take, and a long title leaves them. */
-  const [room, setRoom] = useState(ICON_SIZE_CURRENT);
+  const [room, setRoom] = useState(0);
   const place = {
     height: HEADER_BUTTONS_CONTAINER_HEIGHT + top,
     paddingTop: top,
@@ -34,7 +43,7 @@ export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, head
   };
   return (
     <View style={[styles.header, place, { backgroundColor }, headerStyle]}>
-      <View style={styles.side}>{headerLeft?.({})}</View>
+      <View style={[styles.side, { minWidth: sideWidth }]}>{headerLeft?.({})}</View>
       <View style={styles.title}>
         {typeof headerTitle === 'function' ? (
           headerTitle({ children: title ?? '' })
@@ -42,12 +51,8 @@ export function CustomHeader({ title, headerTitle, headerStyle, headerLeft, head
           <HeaderTitleVesk headerText={headerTitle ?? title} />
         )}
       </View>
-      <View style={[styles.side, styles.right, { minWidth: room }]}>
-        <View
-          onLayout={({ nativeEvent }) =>
-            setRoom(Math.max(ICON_SIZE_CURRENT, nativeEvent.layout.width))
-          }
-        >
+      <View style={[styles.side, styles.right, { minWidth: Math.max(sideWidth, room) }]}>
+        <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
           {headerRight?.({})}
         </View>
       </View>
@@ -67,7 +72,6 @@ const styles = StyleSheet.create({
   side: {
     flexGrow: 1,
     flexBasis: 0,
-    minWidth: ICON_SIZE_CURRENT,
     flexDirection: 'row',
     alignItems: 'center',
   },
