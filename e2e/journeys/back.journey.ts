@@ -193,7 +193,7 @@ journey(
   { build: 'qrd-events' },
 );
 
-journey('nor do those two go on for ever once an event was taken back', async (world) => {
+journey('nothing of an event that was taken back lies below the list', async (world) => {
   const { app, platform } = world;
   await app.followEvent();
   await app.open();
@@ -202,10 +202,6 @@ journey('nor do those two go on for ever once an event was taken back', async (w
   await platform.ask('PATCH', `events/${EVENT}`, { published: false });
   await app.comeBack();
   await app.sees(/^Event is unpublished/);
-  await app.goBack();
-  await app.sees('Upcoming events');
-  await app.goBack();
-  await app.seesLoginPage();
-  app.page.once('dialog', (dialog) => dialog.accept());
+  await app.sees('Past Events');
   await leavesByBack(app);
 });

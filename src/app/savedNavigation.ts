@@ -12,10 +12,8 @@ const isWhole = (state?: Partial<InitialState> | null): state is InitialState =>
   );
 
 /** What once led into a stack would lead there again, past where the person went on from there. */
-const withoutWayIn = (
-  _key: string,
-  value: { state?: object; params?: { screen?: string } } | null,
-) => (value?.state && value.params?.screen ? { ...value, params: undefined } : value);
+const withoutWayIn = (_key: string, value: { state?: object } | null) =>
+  value?.state ? { ...value, params: undefined } : value;
 
 /** Where the person was, unless a link tells the app where to go. Never fails. */
 export async function readSavedNavigation(): Promise<InitialState | undefined> {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { clearEventData } from '@/events/actions';
-import { openMyEvents } from '@/events/services/openMyEvents';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
+import { EVENTS_STACK_SCREENS_NAMES, STACKS_NAMES } from '@/foundation/navigation/routeNames';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { errors } from '@/foundation/texts';
@@ -15,7 +15,12 @@ export function UnpublishedEventHandler() {
 
   useEffect(() => {
     if (isPublished) return;
-    openMyEvents(navigation, { refresh: true });
+    // What is open outside the event belonged to it, too.
+    navigation.navigate(STACKS_NAMES.events, {
+      state: {
+        routes: [{ name: EVENTS_STACK_SCREENS_NAMES.MY_EVENTS, params: { refresh: true } }],
+      },
+    });
     showToast(errors.eventIsUnpublished);
     dispatch(clearEventData());
   }, [isPublished, navigation, dispatch]);

@@ -105,8 +105,13 @@ export type ScreenIn<Table> = {
   } & (undefined extends Table[Name] ? { params?: Table[Name] } : { params: Table[Name] });
 }[keyof Table];
 
+/** One screen that takes the place of all that are open in its navigator. */
+type ScreenAlone<Table> = {
+  [Name in keyof Table]: { state: { routes: [{ name: Name; params: Table[Name] }] } };
+}[keyof Table];
+
 /** A navigator opens on the screen that is named, or as it was left. */
-type Into<Table> = ScreenIn<Table> | undefined;
+type Into<Table> = ScreenIn<Table> | ScreenAlone<Table> | undefined;
 
 /** A place that one screen tells another to lead to. It carries no parameters. */
 export type Redirect =

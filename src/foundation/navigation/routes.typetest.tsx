@@ -22,6 +22,8 @@ export function senders({ navigate }: RootNavigation, anyText: string) {
   navigate('MyEvents');
   // @ts-expect-error a screen of another stack
   navigate('MainStack', { screen: 'Inbox' });
+  // @ts-expect-error nor can that one be left alone there
+  navigate('MainStack', { state: { routes: [{ name: 'Inbox', params: undefined }] } });
   // @ts-expect-error the inner parameters are missing
   navigate('LoginStack', { screen: 'TroubleshootLogin' });
   // @ts-expect-error an inner parameter that it doesn't know
