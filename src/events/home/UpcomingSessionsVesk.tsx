@@ -28,13 +28,12 @@ const SCROLL_DELAY = 1500;
 /** Points between the card and the header above it. */
 const MARGIN = 16;
 
-/** Which of the person's hearts and seats have come. */
-const getOwnAnswers = ({ answers }: RootState) =>
-  ['markers', 'seats']
-    .filter((kind) =>
-      Object.entries(answers.to).some(([name, answer]) => name.startsWith(kind) && answer?.came),
-    )
-    .join();
+/** Which of the person's hearts and seats have come since the agenda was last asked for. */
+const getOwnAnswers = ({ answers: { to } }: RootState) => {
+  const asked = to.sessions?.asked ?? 0;
+  const came = Object.entries(to).filter(([, answer]) => answer && answer.came > asked);
+  return ['markers', 'seats'].filter((kind) => came.some(([name]) => name.startsWith(kind))).join();
+};
 
 /** They stay in place while somebody looks at them: a heart pressed here moves none. */
 function useSessionsOfVisit() {
@@ -42,7 +41,7 @@ function useSessionsOfVisit() {
   const own = useStoreSelector(getTodayRegisteredSessions);
   const ownAnswers = useStoreSelector(getOwnAnswers);
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: chosen for each answer and each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: chosen for each refresh and each visit
   return useMemo(() => ({ general, own }), [general, ownAnswers, isFocused]);
 }
 
