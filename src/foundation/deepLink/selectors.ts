@@ -3,13 +3,7 @@ import { PUSH_TYPE } from '@/foundation/constants';
 import type { DeepLinkRecord } from '@/foundation/deepLink/types';
 import type { RootState } from '@/foundation/store/types';
 
-const PUSHES: string[] = [
-  PUSH_TYPE.personal,
-  PUSH_TYPE.profile_view,
-  PUSH_TYPE.organizer_push,
-  PUSH_TYPE.meeting,
-  PUSH_TYPE.chat,
-];
+const PUSHES: string[] = Object.values(PUSH_TYPE);
 const WEB_LINKS = ['appLevelLogin', 'verifyUserDevice', 'goToEvent'];
 
 export const getDeepLinkData = (state: Partial<RootState>) => state.deepLinkData?.deepLinkData;
