@@ -1,9 +1,10 @@
-import { goodOnes, id, tidied } from '@/api/answers';
-import { AgendaSettings, EventMarker, Session } from '@/api/records/agenda';
+import { flag, goodOnes, id, list, tidied } from '@/api/answers';
+import { AgendaSettings, EventMarker, Session, Speaker } from '@/api/records/agenda';
 import { ClassicPerson, VenuePerson } from '@/api/records/community';
 import { EventGroup, GroupSettings } from '@/api/records/eventGroups';
 import { Event, EventTab, HomeCard, VenueConfig } from '@/api/records/events';
-import { EventUpdate } from '@/api/records/messages';
+import { ChatMessage, EventUpdate } from '@/api/records/messages';
+import { Poll, PollQuestionResult } from '@/api/records/polls';
 import {
   AccountProfile,
   AttributeDefinition,
@@ -15,16 +16,21 @@ import { Question } from '@/api/records/questions';
 import { Ticket } from '@/api/records/tickets';
 import * as v from '@/api/valibot';
 import { isQueryCache, type SliceName } from '@/app/store/keptSlices';
+import { type Fields, isRecord } from '@/app/store/storedFields';
 import type { RootState } from '@/app/store/types';
+import type { DecoratedPoll } from '@/engagement/types';
 import { UPDATE_APP_SETTINGS_ONLINE } from '@/foundation/store/actionTypes';
 import { eventGroupConfigReducer } from '@/foundation/theme/slice';
+import type { OwnMessage } from '@/messaging/types';
 
-type Fields = Record<string, unknown>;
 type Schemas = {
   [Name in SliceName]?: {
     [Field in keyof RootState[Name]]?: v.GenericSchema<unknown, RootState[Name][Field]>;
   };
 };
+
+/** What the person wrote and the server has not listed stays as it is. */
+const ownMessage = v.custom<OwnMessage>((one) => isRecord(one) && one.id === undefined);
 
 /** The fields that hold records of the server. Few starts need them. */
 const schemasOfFields = (): Schemas => ({
@@ -38,7 +44,23 @@ const schemasOfFields = (): Schemas => ({
     agendaSettings: AgendaSettings,
     eventMarkers: goodOnes(EventMarker),
   },
-  speaker: { speakersOrder: v.object({ speakers: goodOnes(id) }) },
+  speaker: {
+    speakers: goodOnes(Speaker),
+    speakersOrder: v.object({ speakers: goodOnes(id) }),
+  },
+  polls: {
+    polls: goodOnes(Poll),
+    sessionPolls: goodOnes(Poll),
+    results: goodOnes(PollQuestionResult),
+    currentPoll: v.object({
+      ...Poll.entries,
+      isJoined: flag,
+      isCommunityEnabled: flag,
+      pollStatus: v.custom<DecoratedPoll['pollStatus']>(isRecord),
+    }),
+  },
+  inbox: { chats: goodOnes(ChatMessage) },
+  chat: { messages: v.record(v.string(), list(v.union([ChatMessage, ownMessage]))) },
   tickets: { tickets: goodOnes(Ticket) },
   community: { attendeesList: goodOnes(ClassicPerson), whoViewedList: goodOnes(ClassicPerson) },
   people: { people: goodOnes(VenuePerson) },

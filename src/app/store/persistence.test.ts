@@ -12,7 +12,7 @@ import { partnersApi } from '@/partners/services/partnersApi';
 
 const text = 'See you at the harbour after the first talk?';
 const message = (id: number): ChatMessage => ({
-  ...{ id, sourceId: 1, targetId: id, eventId: 77, text, created: id, read: true },
+  ...{ id, sourceId: 1, targetId: id, eventId: 77, text, created: 1e12 + id, read: true },
   userProfile: { id, firstName: 'Mirembe', lastName: 'Nakato' },
 });
 const written = Array.from({ length: 1000 }, (_, at) => message(2000 - at));

@@ -2,7 +2,7 @@ import { aSession } from 'tests/records';
 import type { Session } from '@/api/records/agenda';
 import { createAppStore } from '@/app/store/createAppStore';
 import { keptNames } from '@/app/store/keptSlices';
-import { readState, readStoredItems, writeSlices } from '@/app/store/storedRecord';
+import { readState, readStoredItems, repair, writeSlices } from '@/app/store/storedRecord';
 import type { RootState } from '@/app/store/types';
 import { memberListSelector } from '@/community/memberSelectors';
 import { plainStore } from '@/foundation/storage/plainStore';
@@ -167,6 +167,35 @@ test('the people whom an earlier version stored are there before anybody answers
     venueConfigs: { enabled: true, available: true, features: { community: true } },
   };
   expect(memberListSelector({ ...state, eventData })).toMatchObject({ people, next: 100 });
+});
+
+const meta = { number: 1, size: 50, totalElements: 120 };
+const listed = { q: 'sam', offset: 0, count: 20, total: 20 };
+const ends = { sourceId: 1, targetId: 2 };
+const notSent = { ...ends, text: 'Hello', created: 5, state: 'notSent', follows: 6 };
+
+test.each<[number, keyof RootState, object, object]>([
+  [0, 'appSettings', { visitedEvents: { 5: 5 } }, { visitedEvents: {} }],
+  [1, 'appSettings', { visitedEvents: { 5: 5 } }, { visitedEvents: { 5: 5 } }],
+  [3, 'people', { meta }, { listed: { q: '', offset: 50, count: 50, total: 120 } }],
+  [4, 'people', { meta, listed }, { listed }],
+  [4, 'speaker', { speakers: [{ id: 1 }, {}] }, { speakers: [{ id: 1, firstname: '' }] }],
+  [4, 'polls', { polls: [{ id: 1 }] }, { polls: [{ id: 1, questions: [] }] }],
+  [
+    4,
+    'polls',
+    { currentPoll: { id: 1, isJoined: true, pollStatus: { action: 'vote' } } },
+    { currentPoll: { questions: [], isJoined: true, pollStatus: { action: 'vote' } } },
+  ],
+  [4, 'inbox', { chats: [{ id: 7, ...ends }] }, { chats: [{ id: 7, text: '' }] }],
+  [
+    4,
+    'chat',
+    { messages: { 2: [notSent, { id: 7, ...ends }] }, messagesToSend: { 2: 'And' } },
+    { messages: { 2: [notSent, { id: 7, text: '' }] }, messagesToSend: { 2: 'And' } },
+  ],
+])('of what version %i stored, %s is repaired: %j', (version, name, held, repaired) => {
+  expect(repair({ [name]: { ...held } }, version)[name]).toMatchObject(repaired);
 });
 
 test.each<[keyof RootState, string, unknown, unknown]>([

@@ -31,13 +31,19 @@ function migrateFirst({ appSettings, matchingCommunity, ...others }: Record<stri
   };
 }
 
-/** Version 1 did not say which page the list of people ends with. */
+/** Before version 4 it was not said which page the list of people ends with. */
 function withListedPeople(state: StoredState): StoredState {
   const { people } = state;
   if (!people?.meta) return state;
   const { number = 0, size: count = 0, totalElements: total = 0 } = people.meta;
   const listed = { q: '', offset: number * count, count, total };
   return { ...state, people: { ...people, listed } };
+}
+
+/** Makes what an earlier version left what this one expects. */
+export function repair(slices: Record<string, Fields>, version: number): StoredState {
+  const state = migrate(version >= 1 ? slices : migrateFirst(slices));
+  return version >= 4 ? state : withListedPeople(state);
 }
 
 /**
@@ -58,8 +64,7 @@ export async function readState(items: StoredItems, pair: StorageKeyPair, initia
   );
   const version = items[RECORD] === undefined ? 0 : JSON.parse(items[RECORD]).version;
   if (version >= VERSION) return { isCurrent: true, damaged, state: slices as StoredState };
-  const state = migrate(version >= 1 ? slices : migrateFirst(slices));
-  return { isCurrent: false, damaged, state: withListedPeople(state) };
+  return { isCurrent: false, damaged, state: repair(slices, version) };
 }
 
 /**
