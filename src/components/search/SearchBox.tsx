@@ -5,7 +5,6 @@ import { ClearButton } from '@/components/inputs/ClearButton';
 import { CustomIcon } from '@/components/pictures/CustomIcon';
 import { community } from '@/foundation/texts';
 import { GREY_500, OFF_WHITE_600, TARVOMAIN_COLOR_CURRENT } from '@/foundation/theme/colors';
-import { withOpacity } from '@/foundation/theme/colorTools';
 import {
   INPUT_BORDER_CURRENT,
   SEARCH_BOX_HEIGHT,
@@ -78,7 +77,7 @@ export function SearchBox({
           if (oneliner && !searchActive) toggleSearch?.();
         }}
         placeholder={placeholder}
-        placeholderTextColor={withOpacity(textColor, 0.6)}
+        placeholderTextColor={textColor}
         selectionColor={mainColor}
         autoCorrect
         spellCheck
