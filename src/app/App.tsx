@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { DarkStatusBar } from '@/app/DarkStatusBar';
 import { FullDiskToast } from '@/app/notices/FullDiskToast';
@@ -36,11 +40,15 @@ export function App() {
         <LaunchDarklyProviderWithContext>
           <ChatProvider provider="stream">
             <SetupSessionIdentityForTrackingSystems />
-            <View style={[styles.window, { backgroundColor }]} {...notesPresses}>
+            <SafeAreaView
+              edges={['left', 'right']}
+              style={[styles.window, { backgroundColor }]}
+              {...notesPresses}
+            >
               <View style={styles.column}>
                 <Router />
               </View>
-            </View>
+            </SafeAreaView>
           </ChatProvider>
         </LaunchDarklyProviderWithContext>
         <GlobalToast />
@@ -59,6 +67,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: WIDEST_APP,
     overflow: 'hidden', // the closed side menu stands beside it
-    boxShadow: '0 0 32px rgba(0, 0, 0, 0.08)',
+    boxShadow: WIDEST_APP ? '0 0 32px rgba(0, 0, 0, 0.08)' : undefined,
   },
 });

@@ -54,7 +54,7 @@ export function MatchmakingPerson({ route, navigation }: OfRoute<'MatchmakingAtt
 
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
-      <SafeAreaView style={[styles.page, { backgroundColor }]}>
+      <SafeAreaView edges={['top', 'bottom']} style={[styles.page, { backgroundColor }]}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <MatchmakingPersonImage
             image={person?.thumbnailUrl}

@@ -23,10 +23,11 @@ type Props = Pick<
 /** The browser over the whole screen. Each opening starts afresh. */
 export function TarvoWebViewModal({ title, showWebView, closeModal, ...browser }: Props) {
   const { colors } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const { top: paddingTop, left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
+  const place = { paddingTop, paddingLeft, paddingRight };
   return (
     <Layer isShown={showWebView} title={title} animationType="slide" onBack={closeModal}>
-      <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor, paddingTop: top }]}>
+      <View style={[styles.page, place, { backgroundColor: colors.backgroundSkinColor }]}>
         <View style={styles.header}>
           <TertiaryButtonVesk
             name="close-line-vesk"

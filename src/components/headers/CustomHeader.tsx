@@ -32,15 +32,10 @@ export function CustomHeader({
   sideWidth = ICON_SIZE_CURRENT,
 }: Props) {
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
-  const { top, left, right } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   /** Points that the buttons on the right take, and a long title leaves them. */
   const [room, setRoom] = useState(0);
-  const place = {
-    height: HEADER_BUTTONS_CONTAINER_HEIGHT + top,
-    paddingTop: top,
-    paddingLeft: HORIZONTAL_SCREEN_MARGIN_CURRENT + left,
-    paddingRight: HORIZONTAL_SCREEN_MARGIN_CURRENT + right,
-  };
+  const place = { height: HEADER_BUTTONS_CONTAINER_HEIGHT + top, paddingTop: top };
   return (
     <View style={[styles.header, place, { backgroundColor }, headerStyle]}>
       <View style={[styles.side, { minWidth: sideWidth }]}>{headerLeft?.({})}</View>
@@ -67,7 +62,11 @@ export const withCustomHeader: NativeStackNavigationOptions = {
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: HORIZONTAL_SCREEN_MARGIN_CURRENT,
+  },
   /** Both sides take the same room. */
   side: {
     flexGrow: 1,

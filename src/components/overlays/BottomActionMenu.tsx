@@ -57,7 +57,7 @@ export function BottomActionMenu({
 }: Props) {
   const { colors } = useTheme();
   const { SCREEN_HEIGHT } = useOrientationChange();
-  const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
+  const { top, left, right, bottom: paddingBottom } = useSafeAreaInsets();
   const sheetHeight = (height ?? SCREEN_HEIGHT / 3) + paddingBottom;
   const [isShown, setIsShown] = useState(false);
   /** How much of the sheet is up: from 0 to 1. */
@@ -117,7 +117,7 @@ export function BottomActionMenu({
       exit={100} // it has slid away before
       onBack={animateHide}
       onShow={animateShow}
-      style={[styles.layer, { paddingTop }]}
+      style={[styles.layer, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
     >
       <Animated.View
         {...(hasPan && pan.panHandlers)}

@@ -15,7 +15,7 @@ type Props = { text: string; isShown: boolean; close: () => void };
 /** The code alone, black on a white screen in either colour mode, to be held under a reader. */
 export function FullScreenQR({ text, isShown, close }: Props) {
   const { SCREEN_WIDTH, SCREEN_HEIGHT } = useOrientationChange();
-  const { top } = useSafeAreaInsets();
+  const { top, left } = useSafeAreaInsets();
   const size = Math.min(cardContentWidthCurrent(Math.min(SCREEN_WIDTH, SCREEN_HEIGHT)), WIDEST);
   return (
     <Layer isShown={isShown} title={eventHome.ticketNumber} onBack={close}>
@@ -27,7 +27,7 @@ export function FullScreenQR({ text, isShown, close }: Props) {
           buttonTextColor="#000"
           marginLeft={0}
           marginRight={0}
-          style={[styles.close, { top: top + 20 }]}
+          style={[styles.close, { top: top + 20, left: left + 20 }]}
           onPress={close}
         />
       </View>
@@ -37,5 +37,5 @@ export function FullScreenQR({ text, isShown, close }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: WHITE },
-  close: { position: 'absolute', left: 20 },
+  close: { position: 'absolute' },
 });

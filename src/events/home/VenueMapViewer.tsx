@@ -37,29 +37,31 @@ export function VenueMapViewer({ uri, close }: { uri: string; close: () => void 
   const [turns, setTurns] = useState(0);
   const top = insets.top + 18 + DISC;
   const bottom = insets.bottom + 18 + DISC;
+  const left = insets.left + EDGE;
+  const right = insets.right + EDGE;
   return (
     <Layer title={eventHome.venueMap} onBack={close}>
       <ThemeStatusBar />
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <ImageWithZooming uri={uri} rotate={`${90 * turns}deg`} refZoom={zoom} />
-        <FloatVesk position={{ top, left: EDGE }}>
+        <FloatVesk position={{ top, left }}>
           <DiscButton name="close-line-vesk" onPress={close} />
         </FloatVesk>
-        <FloatVesk position={{ top, right: EDGE }}>
+        <FloatVesk position={{ top, right }}>
           <DiscButton
             aria-label="Turn"
             name="clockwise-line-vesk"
             onPress={() => setTurns((turns + 1) % 4)}
           />
         </FloatVesk>
-        <FloatVesk position={{ bottom, left: EDGE }}>
+        <FloatVesk position={{ bottom, left }}>
           <DiscButton
             aria-label="Zoom out"
             name="subtract-fill-vesk"
             onPress={() => zoom.current?.zoomOut()}
           />
         </FloatVesk>
-        <FloatVesk position={{ bottom, right: EDGE }}>
+        <FloatVesk position={{ bottom, right }}>
           <DiscButton
             aria-label="Zoom in"
             name="add-fill-vesk"

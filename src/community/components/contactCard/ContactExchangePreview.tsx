@@ -39,14 +39,15 @@ export const ContactExchangePreview = ({ visible, closeModal }: Props) => (
 
 function Sheet({ closeModal }: Pick<Props, 'closeModal'>) {
   const { colors, colorMode } = useTheme();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left: marginLeft, right: marginRight } = useSafeAreaInsets();
   const hasMatchmaking = useFeatureFlag(featureFlagKeys.hasMatchmakingEnabled);
   const { header, contact } = useStoreSelector(
     hasMatchmaking ? matchmakingContactSelector : contactExchangeSelector,
   );
   const marginTop = Math.max(VERTICAL_MARGIN_CURRENT * (IS_IOS ? 3 : 0.75), top);
+  const place = { marginTop, marginLeft, marginRight };
   return (
-    <View style={[styles.sheet, { marginTop, backgroundColor: colors.mainColor }]}>
+    <View style={[styles.sheet, place, { backgroundColor: colors.mainColor }]}>
       <Header {...header} closeModal={closeModal} />
       <View style={[styles.body, { backgroundColor: colors.backgroundSkinColor }]}>
         <Text style={[T81, { color: colorMode === 'dark' ? GREY_400 : GREY_600 }]}>

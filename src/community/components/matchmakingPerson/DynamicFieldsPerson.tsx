@@ -37,7 +37,7 @@ export function DynamicFieldsPerson({
   const { backgroundSkinColor: backgroundColor } = useTheme().colors;
   const interests = useStoreSelector(userInterestsSelector);
   return (
-    <SafeAreaView style={[styles.page, { backgroundColor }]}>
+    <SafeAreaView edges={['top', 'bottom']} style={[styles.page, { backgroundColor }]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <MatchmakingPersonImage
           image={header.image}
