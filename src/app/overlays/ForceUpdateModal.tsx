@@ -26,7 +26,7 @@ export function ForceUpdateModal({ showForceUpdate, texts, onAccept }: Props) {
     <Layer isShown={showForceUpdate} importance="update" title={texts?.title || forceUpdate.title}>
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <View style={[styles.card, { backgroundColor: colors.backgroundCardsColor }]}>
-          <ScrollView contentContainerStyle={styles.words}>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.words}>
             <Text role="heading" style={[T30, styles.title, { color: colors.mainTitleColor }]}>
               {texts?.title || forceUpdate.title}
             </Text>
@@ -55,6 +55,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
+  /** A browser gives a long text the focus. There is nothing to press in it. */
+  scroll: { outlineStyle: 'none' as 'solid' },
   card: {
     width: '100%',
     maxWidth: 480,

@@ -142,7 +142,8 @@ const styles = StyleSheet.create({
     borderRadius: POPUP_BORDER.borderRadius,
     ...drawnShadow(POPUP_BORDER),
   },
-  scroll: { flexGrow: 0 },
+  /** A browser gives a long text the focus. There is nothing to press in it. */
+  scroll: { flexGrow: 0, outlineStyle: 'none' as 'solid' },
   preTitle: { marginBottom: GAP, textAlign: 'center' },
   title: { textAlign: 'center' },
   component: { marginTop: VERTICAL_MARGIN_CURRENT / 2 },
