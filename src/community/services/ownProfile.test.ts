@@ -13,6 +13,7 @@ import {
 } from '@/community/services/ownPicture';
 import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { submitEditProfile } from '@/community/services/saveProfile';
+import { togglePeople } from '@/community/services/venuePeople';
 import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
@@ -64,6 +65,24 @@ test('of two edits at once neither undoes the other', async () => {
   const edits = [{ title: 'Potter' }, { company: 'The Kiln' }];
   await Promise.all(edits.map((edit) => store.dispatch(submitEditProfile(edit))));
   expect(await getVenueUserProfile(eventId)).toMatchObject({ ...edits[0], ...edits[1] });
+});
+
+test('who leaves the directory while a save is under way stays out of it', async () => {
+  const { call } = await platform.signIn('anna@example.com', 7);
+  await call(`PUT ${DETAILS}`, { isHidden: false });
+  await platform.lever('POST /_test/rules', {
+    method: 'PUT',
+    path: DETAILS,
+    delayMs: 300,
+    times: 1,
+  });
+  const store = atVenue();
+  const saving = store.dispatch(submitEditProfile({ title: 'Potter' }));
+  await wait(100); // it has read the entry
+  await store.dispatch(togglePeople({ eventId, isHidden: true }));
+  await saving;
+  expect(await getVenueUserProfile(eventId)).toMatchObject({ title: 'Potter', isHidden: true });
+  expect(store.getState().people.isJoined).toBe(false);
 });
 
 test('an edit of the account empties what was emptied, and nothing else', async () => {

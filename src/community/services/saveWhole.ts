@@ -8,14 +8,15 @@ type Save<Whole, Saved> = {
   write: (whole: Whole) => Promise<Saved>;
 };
 
-const inQueue = createPersonalQueue();
+/** For whatever changes a profile: a save that has read it brings all the rest of it along. */
+export const inProfileQueue = createPersonalQueue();
 
 /**
  * Changes a part of a profile, which the server takes whole: what a save lacks is gone. So each
  * begins with what the server has, after those before it.
  */
 export const saveWhole = <Whole, Saved>({ read, change, write }: Save<Whole, Saved>) =>
-  inQueue(async () => write(change(await read())));
+  inProfileQueue(async () => write(change(await read())));
 
 /** A change of attributes. Editors add fields of their own to one, which stay here. */
 export const withAttributes =

@@ -1,6 +1,7 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
 import { changeMembership } from '@/community/services/changeMembership';
+import { inProfileQueue } from '@/community/services/saveWhole';
 import type { ListLoading } from '@/community/slices/memberPages';
 import { networkValidator } from '@/foundation/connection/connectivity';
 import { ATTENDEES_FETCH_COUNT } from '@/foundation/constants';
@@ -63,7 +64,7 @@ export const getPeopleByUserProfileIds =
 export const togglePeople = ({ eventId, isHidden }: { eventId: number; isHidden: boolean }) =>
   changeMembership(eventId, {
     start: { type: types.EVENT_JOIN_PEOPLE_COMMUNITY_START },
-    ask: () => updatePeopleMember(eventId, isHidden),
+    ask: () => inProfileQueue(() => updatePeopleMember(eventId, isHidden)),
     done: {
       type: isHidden
         ? types.EVENT_LEAVE_PEOPLE_COMMUNITY_ONLINE
