@@ -76,7 +76,7 @@ export function UserProfilePictureDump({
     try {
       await save();
     } finally {
-      setPending(undefined);
+      setPending((last) => (last === next ? undefined : last)); // another choice may have followed
       setIsOpen(false);
     }
   }

@@ -7,6 +7,7 @@ import {
   changeNetworkingProfile,
   updateVenueProfileDetails,
 } from '@/community/services/saveProfile';
+import { inPictureQueue } from '@/community/services/saveWhole';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -15,15 +16,19 @@ import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
 import type { UploadedFile } from '@/platform/filePart/types';
 
+type Save = (eventId: number) => AsyncAction<Promise<void>>;
+
 /** Shows the avatar as busy. Who changes the picture hears of each failure. */
 const savingPicture =
-  (errorType: string, save: AsyncAction<Promise<void>>): AsyncAction<Promise<void>> =>
+  (errorType: string, save: Save): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.PROFILE_PIC_UPLOAD_START });
+    const eventId = eventIdSelector(getState()); // another one may be open once it is uploaded
     try {
-      await dispatch(save);
+      await inPictureQueue(() => {
+        dispatch({ type: types.PROFILE_PIC_UPLOAD_START });
+        return dispatch(save(eventId));
+      });
       // The event's profile tells whether the community asks for a picture. Nobody waits for it.
-      const eventId = eventIdSelector(getState());
       const { getProfile } = profileService.endpoints;
       if (eventId) dispatch(getProfile.initiate({ eventId }, ANEW));
     } catch (error) {
@@ -37,14 +42,13 @@ const addressOf = async (image?: UploadedFile) => (image ? uploadToCloudinary(im
 
 /** In the event's people directory. */
 const changeVenuePicture = (image?: UploadedFile) =>
-  savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, async (dispatch, getState) => {
-    const eventId = eventIdSelector(getState());
+  savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, (eventId) => async (dispatch) => {
     const photoUrl = await addressOf(image);
     if (photoUrl !== undefined) await dispatch(updateVenueProfileDetails(eventId, { photoUrl }));
   });
 
 const uploadAccountPicture = (image: UploadedFile) =>
-  savingPicture(ERROR_TYPES.uploadImageFailed, async (dispatch) => {
+  savingPicture(ERROR_TYPES.uploadImageFailed, () => async (dispatch) => {
     const profileImage = await uploadProfileImage(image);
     if (profileImage) dispatch({ type: types.PROFILE_PIC_UPLOADED, payload: { profileImage } });
     await dispatch(getUserProfileData()); // the address need not come with the answer
@@ -62,15 +66,12 @@ export const removeProfileImage = (): AsyncAction<Promise<void>> => (dispatch, g
   dispatch(
     getIsVenueEnabled(getState())
       ? changeVenuePicture()
-      : savingPicture(ERROR_TYPES.removeProfileImageFailed, (inner) =>
-          inner(changeAccount({ photoUrl: '' })),
-        ),
+      : savingPicture(ERROR_TYPES.removeProfileImageFailed, () => changeAccount({ photoUrl: '' })),
   );
 
 /** The same where the event has a networking profile. Without a picture, there is none any more. */
 export const changeNetworkingProfileImage = (image?: UploadedFile) =>
-  savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, async (dispatch, getState) => {
-    const eventId = eventIdSelector(getState()); // another one may be open once it is uploaded
+  savingPicture(ERROR_TYPES.venueProfileImageUpdateFailed, (eventId) => async (dispatch) => {
     const value = await addressOf(image);
     if (value === undefined) return;
     const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };

@@ -11,10 +11,12 @@ import {
   removeProfileImage,
   uploadUserProfileImage,
 } from '@/community/services/ownPicture';
+import { profileService } from '@/community/services/profileService';
 import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { submitEditProfile } from '@/community/services/saveProfile';
 import { togglePeople } from '@/community/services/venuePeople';
 import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
+import type { AsyncAction } from '@/foundation/store/types';
 import { errors } from '@/foundation/texts';
 import { showToast } from '@/foundation/toast';
 
@@ -196,6 +198,41 @@ test('a picture of the networking profile shows there and in the directory', asy
   expect(store.getState().userProfile.userNetworkingProfile).toContainEqual(picture);
   await store.dispatch(changeNetworkingProfileImage());
   expect(shown()).toBe('');
+});
+
+const changeMatchmakingImage =
+  (chosen: typeof image | null): AsyncAction<unknown> =>
+  (dispatch) =>
+    dispatch(profileService.endpoints.updateProfilePicture.initiate({ eventId, image: chosen }));
+
+test.each([
+  {
+    of: 'account',
+    start: atClassicEvent,
+    upload: uploadUserProfileImage,
+    remove: removeProfileImage,
+  },
+  { of: 'entry', start: atVenue, upload: uploadUserProfileImage, remove: removeProfileImage },
+  {
+    of: 'networking profile',
+    start: atVenue,
+    upload: changeNetworkingProfileImage,
+    remove: changeNetworkingProfileImage,
+  },
+  {
+    of: 'matchmaking profile',
+    start: atVenue,
+    upload: changeMatchmakingImage,
+    remove: () => changeMatchmakingImage(null),
+  },
+])('a picture of the $of that is removed while it is uploaded is gone', async (its) => {
+  for (const path of ['/image/upload', `${PROFILE}/uploadPhoto`])
+    await platform.lever('POST /_test/rules', { path, delayMs: 200 });
+  const store = its.start();
+  await Promise.all([store.dispatch(its.upload(image)), store.dispatch(its.remove())]);
+  const read = its.of === 'account' ? getUserProfile() : getVenueUserProfile(eventId);
+  expect((await read).photoUrl).toBe('');
+  expect(store.getState().userProfile.isSavingImage).toBe(false);
 });
 
 test('a picture stays with the event for which it was chosen', async () => {

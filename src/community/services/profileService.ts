@@ -13,7 +13,7 @@ import { ANEW, queryService } from '@/api/queryService';
 import { type HeldProfile, PeopleProfile } from '@/api/records/matchmaking';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
-import { saveWhole, withAttributes } from '@/community/services/saveWhole';
+import { inPictureQueue, saveWhole, withAttributes } from '@/community/services/saveWhole';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { errors } from '@/foundation/texts';
@@ -87,18 +87,20 @@ type Picture = OfEvent & {
 };
 
 const savingPicture = {
-  async queryFn({ eventId, image }: Picture, api: BaseQueryApi, options: unknown, send: Send) {
-    const value = image ? await uploadToCloudinary(image) : '';
-    const failure = { data: errors.profileImageUploadFailed, originalError: undefined };
-    if (value === undefined) return { error: failure }; // the person was told
-    const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };
-    const saved = await savingAttributes.queryFn({ eventId, data: [picture] }, api, options, send);
-    if (saved.error) {
-      onError({ error: causeOf(saved.error), msg: errors.profileImageUploadFailed });
-      showToast(errors.profileImageUploadFailed);
-    }
-    return saved;
-  },
+  queryFn: ({ eventId, image }: Picture, api: BaseQueryApi, options: unknown, send: Send) =>
+    inPictureQueue(async () => {
+      const value = image ? await uploadToCloudinary(image) : '';
+      const failure = { data: errors.profileImageUploadFailed, originalError: undefined };
+      if (value === undefined) return { error: failure }; // the person was told
+      const picture = { key: 'thumbnailUrl', value, visibility: FIELD_VISIBILITY.public };
+      const change = { eventId, data: [picture] };
+      const saved = await savingAttributes.queryFn(change, api, options, send);
+      if (saved.error) {
+        onError({ error: causeOf(saved.error), msg: errors.profileImageUploadFailed });
+        showToast(errors.profileImageUploadFailed);
+      }
+      return saved;
+    }),
 };
 
 /** The person's own matchmaking profile, by event. To be in the community is not to be hidden. */

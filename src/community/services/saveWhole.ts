@@ -11,6 +11,9 @@ type Save<Whole, Saved> = {
 /** For whatever changes a profile: a save that has read it brings all the rest of it along. */
 export const inProfileQueue = createPersonalQueue();
 
+/** The last choice of a picture counts, though an upload takes longer than taking one away. */
+export const inPictureQueue = createPersonalQueue();
+
 /**
  * Changes a part of a profile, which the server takes whole: what a save lacks is gone. So each
  * begins with what the server has, after those before it.
