@@ -2,10 +2,11 @@ import type { AttributeDefinition, ProfileAttribute } from '@/api/records/profil
 import { COUNTRY_CODE } from '@/community/countries';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_TYPE_INITIAL_VALUE, FIELD_VISIBILITY } from '@/foundation/constants';
+import { keepEqual } from '@/foundation/utilities/keepEqual';
 
 // The fields of the profile editors, and what their forms hold
 
-/** By the names of the fields: what they hold, and who may see it. */
+/** By the names of the fields: what they hold, and who may see it. A change can be of one of the two. */
 export type ProfileFormValues = Record<string, Pick<ProfileAttribute, 'value' | 'visibility'>>;
 
 export const countries = Object.entries(COUNTRY_CODE).map(([key, value]) => ({ key, value }));
@@ -19,16 +20,21 @@ export const valuesOf = (fields: ProfileFormField[]): ProfileFormValues =>
     fields.map((field) => [nameOf(field), { value: field.value, visibility: field.visibility }]),
   );
 
-export const isSame = (one: unknown, other: unknown) =>
-  JSON.stringify(one) === JSON.stringify(other);
+export const withChanges = (values: ProfileFormValues, changes: ProfileFormValues) => {
+  const changed = Object.entries(changes).map(([name, is]) => [name, { ...values[name], ...is }]);
+  return { ...values, ...Object.fromEntries(changed) };
+};
 
-/** What differs from the values that are saved. */
-export const changesOf = (saved: ProfileFormValues, values: ProfileFormValues): ProfileFormValues =>
-  Object.fromEntries(
-    Object.keys(saved)
-      .filter((name) => values[name] && !isSame(values[name], saved[name]))
-      .map((name) => [name, values[name]]),
-  );
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** What of the changes isn't saved. */
+export function unsavedOf(saved: ProfileFormValues, changes: ProfileFormValues) {
+  const unsaved: ProfileFormValues = {};
+  for (const [name, field] of Object.entries(changes))
+    for (const [half, is] of Object.entries(field))
+      if (!isSame(is, Object(saved[name])[half])) unsaved[name] = { ...unsaved[name], [half]: is };
+  return keepEqual(changes, unsaved);
+}
 
 /** It has a button of its own. */
 const PICTURE = 'thumbnailUrl';

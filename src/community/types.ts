@@ -49,6 +49,12 @@ export type ProfileFormField = Pick<
     maxLength?: number;
   };
 
+/** What is new of a field: its value, who may see it, or both. */
+export type AttributeChange = Pick<ProfileAttribute, 'key' | 'value' | 'visibility'> & {
+  /** What goes along to a server that doesn't have the field yet. */
+  initial?: Pick<ProfileAttribute, 'value' | 'visibility'>;
+};
+
 /** What others get to know when they exchange contacts with the person. */
 export type ContactCard = {
   header: { name: string; image?: string; title?: string; company?: string };

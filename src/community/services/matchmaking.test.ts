@@ -66,6 +66,24 @@ test('a change keeps what another device has changed since the profile was read'
   expect(await attributesNow()).toContainEqual(title);
 });
 
+test.each([
+  { changed: { value: 'Bosun' }, left: { value: 'Bosun', visibility: 'PRIVATE' } },
+  { changed: { visibility: 'PUBLIC' }, left: { value: 'Captain', visibility: 'PUBLIC' } },
+])('of a field that another device has changed, $changed changes no more', async (row) => {
+  const { attributesNow, save } = await onAnotherDevice();
+  await save({ key: 'title', value: 'Captain', visibility: 'PRIVATE' });
+  const initial = { value: 'Mate', visibility: 'PUBLIC' };
+  const keys = ['title', 'boat'];
+  const data = keys.map((key) => ({ key, initial, ...row.changed }));
+  await atEvent().dispatch(updateProfileAttributes.initiate({ eventId, data }));
+  const [title, boat] = [row.left, { ...initial, ...row.changed }];
+  const saved = [
+    { key: 'title', ...title },
+    { key: 'boat', ...boat },
+  ];
+  expect(await attributesNow()).toEqual(expect.arrayContaining(saved));
+});
+
 test('a read that was asked before a save doesn’t undo it, not even for a moment', async () => {
   const store = atEvent();
   const { attributesNow, save } = await onAnotherDevice();
@@ -110,9 +128,8 @@ test('interests that the networking editor has hidden show again after a save', 
   await save({ ...shown, visibility: 'PRIVATE' });
   await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
 
-  const title = { key: 'title', value: 'Bosun', visibility: 'PUBLIC' };
-  await store.dispatch(updateMatchmakingProfile([title]));
-  expect(await attributesNow()).toEqual(expect.arrayContaining([shown, title]));
+  await store.dispatch(updateMatchmakingProfile([{ key: 'interests', value: ['Wine'] }]));
+  expect(await attributesNow()).toContainEqual({ ...shown, value: ['Wine'] });
 });
 
 test.each([{}, { attributes: null }])('a profile without a list, %p, takes one', async (empty) => {

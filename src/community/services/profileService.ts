@@ -11,9 +11,9 @@ import { getPerson } from '@/api/endWithPerson';
 import { causeOf } from '@/api/failures';
 import { ANEW, queryService } from '@/api/queryService';
 import { type HeldProfile, PeopleProfile } from '@/api/records/matchmaking';
-import type { ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import { inPictureQueue, saveWhole, withAttributes } from '@/community/services/saveWhole';
+import type { AttributeChange } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { onError } from '@/foundation/errors/onError';
 import { errors } from '@/foundation/texts';
@@ -75,8 +75,7 @@ const savingMembership = (isHidden: boolean) =>
   saving<OfEvent>(() => (held) => ({ ...held, isHidden }));
 
 type Attributes = OfEvent & {
-  /** Those that changed, or all. */
-  data: ProfileAttribute[];
+  data: AttributeChange[];
 };
 
 const savingAttributes = saving<Attributes>(({ data }) => withAttributes(data));

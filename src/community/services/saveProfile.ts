@@ -7,12 +7,12 @@ import {
   updateVenueUserProfile,
 } from '@/api/endpoints/profiles';
 import { causeOf } from '@/api/failures';
-import type { AccountProfile, ProfileAttribute, VenueProfile } from '@/api/records/profiles';
+import type { AccountProfile, VenueProfile } from '@/api/records/profiles';
 import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { saveWhole, withAttributes } from '@/community/services/saveWhole';
-import type { EditProfileValues } from '@/community/types';
+import type { AttributeChange, EditProfileValues } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
@@ -20,7 +20,6 @@ import { outdate } from '@/foundation/event/forOpenEvent';
 import { eventIdSelector, getIsVenueEnabled } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
-import { arrayToObj } from '@/foundation/utilities/collections';
 
 /** Changes the person's entry in the people directory of an event. */
 export const updateVenueProfileDetails =
@@ -95,7 +94,7 @@ export const submitEditProfile =
 
 /** Changes fields that the organiser defined, where the event has a networking profile. */
 export const changeNetworkingProfile =
-  (eventId: number, changed: ProfileAttribute[]): AsyncAction<Promise<void>> =>
+  (eventId: number, changed: AttributeChange[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const profile = await saveWhole({
       read: () => getHeldAttributes(eventId),
@@ -110,7 +109,7 @@ export const changeNetworkingProfile =
 
 /** Saves what somebody changed in the networking editor. */
 export const updateUserNetworkingProfileAction =
-  (changed: ProfileAttribute[]): AsyncAction<Promise<boolean>> =>
+  (changed: AttributeChange[]): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
     dispatch({ type: types.USER_NETWORKING_PROFILE_LOADING, payload: true });
@@ -125,13 +124,13 @@ export const updateUserNetworkingProfileAction =
  * Saves what somebody changed in the matchmaking editor. Interests that the networking editor has hidden
  * are shown again with it: here nobody could do that.
  */
-export const updateMatchmakingProfile = (changed: ProfileAttribute[]) =>
+export const updateMatchmakingProfile = (changed: AttributeChange[]) =>
   told(async (dispatch, getState) => {
     const eventId = eventIdSelector(getState());
     const { interests } = userMatchmakingProfileObjectSelector(getState());
     const isHidden = interests?.visibility === FIELD_VISIBILITY.private;
-    const shown = isHidden ? [{ ...interests, visibility: FIELD_VISIBILITY.public }] : [];
-    const data = Object.values(arrayToObj([...shown, ...changed], 'key'));
+    const shown = { key: 'interests', visibility: FIELD_VISIBILITY.public };
+    const data = isHidden ? [shown, ...changed] : changed;
     const { updateProfileAttributes } = profileService.endpoints;
     const { error } = await dispatch(updateProfileAttributes.initiate({ eventId, data }));
     if (error) throw causeOf(error);

@@ -1,5 +1,6 @@
 import { createPersonalQueue } from '@/api/endWithPerson';
-import type { HeldAttributes, ProfileAttribute } from '@/api/records/profiles';
+import type { HeldAttributes } from '@/api/records/profiles';
+import type { AttributeChange } from '@/community/types';
 
 type Save<Whole, Saved> = {
   /** What the server has. The device may hold what was true before, or for another event. */
@@ -21,12 +22,12 @@ export const inPictureQueue = createPersonalQueue();
 export const saveWhole = <Whole, Saved>({ read, change, write }: Save<Whole, Saved>) =>
   inProfileQueue(async () => write(change(await read())));
 
-/** A change of attributes. Editors add fields of their own to one, which stay here. */
+/** Of an attribute only what changed: the rest may be newer on the server than on the device. */
 export const withAttributes =
-  (changed: ProfileAttribute[]) =>
+  (changed: AttributeChange[]) =>
   <Held extends HeldAttributes>(held: Held): Held => {
     const byKey = new Map(held.attributes.map((one) => [one.key, one]));
-    for (const { key, value, visibility } of changed)
-      byKey.set(key, { ...byKey.get(key), key, value, visibility });
+    for (const { key, initial, ...change } of changed)
+      byKey.set(key, { ...(byKey.get(key) ?? initial), key, ...change });
     return { ...held, attributes: [...byKey.values()] };
   };

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import type { ProfileAttribute } from '@/api/records/profiles';
 import {
   type EditorProps,
   ProfileEditor,
@@ -13,7 +12,7 @@ import { deriveDefaultValues } from '@/community/profileFields';
 import { networkingProfileSchema } from '@/community/profileRules';
 import { useGetAttributesQuery, useGetProfileQuery } from '@/community/services/profileService';
 import { updateMatchmakingProfile } from '@/community/services/saveProfile';
-import type { ProfileFormField } from '@/community/types';
+import type { AttributeChange, ProfileFormField } from '@/community/types';
 import { useHasNetworkingProfile } from '@/community/useHasNetworkingProfile';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -63,7 +62,7 @@ function useSections() {
   return { sections, load };
 }
 
-function trackSave(changed: ProfileAttribute[], interests: string[]) {
+function trackSave(changed: AttributeChange[], interests: string[]) {
   const { COMMUNITY_PROFILE_SAVED } = events.USER_PROFILE;
   snowplowTracking.trackButtonClick({
     button_type: COMMUNITY_PROFILE_SAVED,
@@ -84,7 +83,7 @@ export function EditMatchmakingProfile(props: EditorProps) {
   const interests = useStoreSelector(userInterestsSelector);
   if (!sections) return <WaitForProfile {...props} load={load} />;
 
-  function save(changed: ProfileAttribute[]) {
+  function save(changed: AttributeChange[]) {
     const { value = interests } = changed.find(isInterests) ?? {};
     trackSave(changed, Array.isArray(value) ? value : []);
     return dispatch(updateMatchmakingProfile(changed));

@@ -64,6 +64,7 @@ test('a key redraws the field that it is typed into, and nothing else of the for
   const draw = jest.spyOn(FIELD_TYPES_COMPONENTS, 'text');
   const drawForm = jest.spyOn(header, 'useUserProfileHeader');
   openEditor();
+  fireEvent.changeText(input('a.b'), 'three');
   expect(drawForm).toHaveBeenCalled();
   draw.mockClear();
   drawForm.mockClear();
@@ -78,6 +79,20 @@ test('what arrives fills the fields that the person hasn’t changed', () => {
   fireEvent.changeText(input('a.b'), '');
   act(() => void arrive({ ...ANNA, firstName: 'Annika', title: 'Spinner', 7: 'three' }));
   expect(values()).toEqual(['Annika', 'Dyer', '', 'three']);
+});
+
+test('of a field only what was changed is kept: its text, or who may see it', () => {
+  const { arrive, store } = openEditor();
+  fireEvent.changeText(input('title'), 'Dyer');
+  fireEvent.press(screen.getByRole('button', { name: 'Show a.b' }));
+  act(() => void arrive({ ...ANNA, 'a.b': 'three' }));
+  expect(values()).toEqual(['Anna', 'Dyer', 'three', 'two']);
+  expect(store.getState().editProfile.drafts).toEqual({
+    0: { _title: { value: 'Dyer' }, _a$46b: { visibility: 'PUBLIC' } },
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Hide a.b' }));
+  fireEvent.changeText(input('title'), 'Weaver');
+  expect(store.getState().editProfile.drafts).toEqual({});
 });
 
 test('a text that was saved, though the answer was lost, gives way to a newer one', () => {

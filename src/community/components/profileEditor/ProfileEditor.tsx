@@ -1,7 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useMemo, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import type { ProfileAttribute } from '@/api/records/profiles';
 import { ProfileField } from '@/community/components/profileEditor/ProfileField';
 import { SectionTitle } from '@/community/components/profileEditor/SectionTitle';
 import { leaveProfile, SkipProfile } from '@/community/components/profileEditor/SkipProfile';
@@ -11,7 +10,7 @@ import { UserProfilePictureDump } from '@/community/components/UserProfilePictur
 import { useOwnPicture } from '@/community/components/useOwnPicture';
 import { nameOf, type ProfileFormValues, valuesOf } from '@/community/profileFields';
 import type { ProfileSchema } from '@/community/profileRules';
-import type { ProfileFormField } from '@/community/types';
+import type { AttributeChange, ProfileFormField } from '@/community/types';
 import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { useUserProfileHeader } from '@/components/headers/useUserProfileHeader';
 import { OverAppLoader } from '@/components/overlays/OverAppLoader';
@@ -36,7 +35,7 @@ type Props = EditorProps & {
   sections: { title?: string; fields: ProfileFormField[] }[];
   schemaOf: (fields: ProfileFormField[]) => ProfileSchema;
   /** Tells whether it was done. */
-  save: (changed: ProfileAttribute[]) => Promise<boolean>;
+  save: (changed: AttributeChange[]) => Promise<boolean>;
 };
 
 /** What all profile editors are: the picture, fields, and the ways to save them and to leave. */
@@ -65,7 +64,11 @@ export function ProfileEditor({ navigation, route, isNewUser, sections, schemaOf
     const isSaved = await save(
       fields
         .filter((field) => nameOf(field) in changes)
-        .map((field) => ({ key: field.key, ...changes[nameOf(field)] })),
+        .map(({ key, value, visibility }) => ({
+          key,
+          initial: { value, visibility },
+          ...changes[nameOf({ key })],
+        })),
     );
     setIsCovered(false);
     return isSaved;

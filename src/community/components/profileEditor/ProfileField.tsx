@@ -7,7 +7,7 @@ import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fie
 import type { useFieldInView } from '@/community/components/profileEditor/useFieldInView';
 import type { ProfileForm } from '@/community/components/profileEditor/useProfileForm';
 import { hasMatchmaking } from '@/community/matchmakingSelectors';
-import { nameOf, type ProfileFormValues } from '@/community/profileFields';
+import { nameOf } from '@/community/profileFields';
 import type { ProfileFormField } from '@/community/types';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 import { eventIdSelector } from '@/foundation/event/selectors';
@@ -27,12 +27,9 @@ export function ProfileField({ field, form, hold, focusOn }: Props) {
   const name = nameOf(field);
   const eventId = useStoreSelector(eventIdSelector);
   const typed = useStoreSelector(({ editProfile }) => editProfile.drafts[eventId]?.[name]);
-  const { value, visibility } = typed ?? field;
+  const { value, visibility } = { ...field, ...typed };
   const isHidden = visibility === FIELD_VISIBILITY.private;
   const fault = form.faults[name];
-
-  const change = (next: Partial<ProfileFormValues[string]>) =>
-    form.change(name, { value, visibility, ...next });
 
   function onBlur() {
     focusOn();
@@ -53,13 +50,13 @@ export function ProfileField({ field, form, hold, focusOn }: Props) {
         <FieldVisibility
           label={field.displayName}
           visibility={visibility}
-          onChange={(next) => change({ visibility: next })}
+          onChange={(next) => form.change(name, { visibility: next })}
         />
       ) : null}
       <Field
         field={field}
         value={value}
-        onChange={(next) => change({ value: next })}
+        onChange={(next) => form.change(name, { value: next })}
         focus={{ onFocus: () => focusOn(name), onBlur }}
         label={field.displayName}
         labelInset={inset}

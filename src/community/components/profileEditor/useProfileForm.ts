@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import * as v from '@/api/valibot';
 import { keepProfileDraft } from '@/community/actions';
-import { changesOf, isSame, type ProfileFormValues } from '@/community/profileFields';
+import { type ProfileFormValues, unsavedOf, withChanges } from '@/community/profileFields';
 import type { ProfileSchema } from '@/community/profileRules';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -34,14 +34,12 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
 
   const getTyped = () => dispatch(getDraft(eventId)) ?? {};
   const keep = (draft: ProfileFormValues) => dispatch(keepProfileDraft(eventId, draft));
-  const findFaults = () => faultsIn(schema, { ...saved, ...getTyped() });
+  const findFaults = () => faultsIn(schema, withChanges(saved, getTyped()));
 
   // What the server has by now is no change any more, even if the answer to its save was lost.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a save sees to it by itself
   useEffect(() => {
-    const typed = Object.entries(getTyped());
-    const left = typed.filter(([name, field]) => !isSame(field, saved[name]));
-    if (!isSaving && left.length < typed.length) keep(Object.fromEntries(left));
+    if (!isSaving) keep(unsavedOf(saved, getTyped()));
   }, [saved]);
 
   function check(name: string) {
@@ -50,8 +48,8 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
   }
 
   function change(name: string, field: ProfileFormValues[string]) {
-    const typed = { ...getTyped(), [name]: field };
-    keep(isSaving ? typed : changesOf(saved, typed)); // what is saved is about to be another text
+    const typed = withChanges(getTyped(), { [name]: field });
+    keep(isSaving ? typed : unsavedOf(saved, typed)); // what is saved is about to be another text
     if (isTried || faults[name]) check(name); // what was mended is no longer in red
   }
 
@@ -65,11 +63,11 @@ export function useProfileForm(saved: ProfileFormValues, schema: ProfileSchema) 
 
   /** Tells whether all is saved. What was typed meanwhile is not. */
   async function saveChanges(save: (changes: ProfileFormValues) => Promise<boolean>) {
-    const sent = changesOf(saved, getTyped());
+    const sent = unsavedOf(saved, getTyped());
     setIsSaving(true);
     const isDone = await save(sent);
     setIsSaving(false);
-    const left = changesOf(isDone ? { ...saved, ...sent } : saved, getTyped());
+    const left = unsavedOf(isDone ? withChanges(saved, sent) : saved, getTyped());
     keep(left);
     return isDone && Object.keys(left).length === 0;
   }
