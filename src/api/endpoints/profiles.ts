@@ -1,25 +1,28 @@
-import { goodOnes, read, token } from '@/api/answers';
+import { read, token } from '@/api/answers';
 import {
   AccountProfile,
   AttributeDefinitions,
+  HeldAccount,
   HeldAttributes,
-  ProfileAttribute,
+  HeldVenueProfile,
+  OwnAttributes,
   UserSettings,
   VenueProfile,
 } from '@/api/records/profiles';
 import { ajaxRequest } from '@/api/requests';
-import * as v from '@/api/valibot';
 
 const ACCOUNT = '/api/v2/userProfile';
-
-const OwnAttributes = v.object({ attributes: goodOnes(ProfileAttribute) });
 
 /** The account of whoever is signed in. */
 export const getUserProfile = async (inGroup?: number | string) =>
   read(AccountProfile, await ajaxRequest({ method: 'get', url: ACCOUNT, inGroup }));
 
+/** The same for a save, with all that the server has. */
+export const getHeldAccount = async (inGroup?: number | string) =>
+  read(HeldAccount, await ajaxRequest({ method: 'get', url: ACCOUNT, inGroup }));
+
 /** Saves it whole. A text that is left out is empty from then on. */
-export const updateUserProfile = async (data: AccountProfile, inGroup?: number | string) =>
+export const updateUserProfile = async (data: object, inGroup?: number | string) =>
   read(AccountProfile, await ajaxRequest({ method: 'put', url: ACCOUNT, data, inGroup }));
 
 /** A token by which the platform's web pages know the person. */
@@ -35,18 +38,18 @@ export const updateUserSettings = async (settings: UserSettings) =>
     await ajaxRequest({ method: 'put', url: `${ACCOUNT}/userSettings`, data: settings }),
   );
 
-/** The person's own entry in the people directory of an event. A POST without a body reads it. */
-export async function getVenueUserProfile(eventId: number) {
-  const url = `/api/v2/people/events/${eventId}/user/details`;
-  return read(VenueProfile, await ajaxRequest({ method: 'post', url }));
-}
+const entryOf = (eventId: number) => `/api/v2/people/events/${eventId}/user/details`;
 
-export const updateVenueUserProfile = (eventId: number, profile: VenueProfile) =>
-  ajaxRequest({
-    method: 'put',
-    url: `/api/v2/people/events/${eventId}/user/details`,
-    data: profile,
-  });
+/** The person's own entry in the people directory of an event. A POST without a body reads it. */
+export const getVenueUserProfile = async (eventId: number) =>
+  read(VenueProfile, await ajaxRequest({ method: 'post', url: entryOf(eventId) }));
+
+/** The same for a save, with all that the server has. */
+export const getHeldVenueProfile = async (eventId: number) =>
+  read(HeldVenueProfile, await ajaxRequest({ method: 'post', url: entryOf(eventId) }));
+
+export const updateVenueUserProfile = (eventId: number, data: object) =>
+  ajaxRequest({ method: 'put', url: entryOf(eventId), data });
 
 const ownAttributesOf = (eventId: number) => `/api/v2/people/events/${eventId}/profiles`;
 

@@ -5,9 +5,11 @@ import {
   goodOnes,
   id,
   list,
+  listOrNone,
   maybe,
   maybeText,
   recognised,
+  recognisedOrNone,
   text,
 } from '@/api/answers';
 import * as v from '@/api/valibot';
@@ -49,6 +51,9 @@ export const AccountProfile = v.looseObject({
 });
 export type AccountProfile = v.InferOutput<typeof AccountProfile>;
 
+/** As it came: it is saved whole, and with nothing that nobody has said. */
+export const HeldAccount = v.looseObject({ id });
+
 /** The person's own entry in the people directory of one event. */
 export const VenueProfile = v.looseObject({
   ...personal,
@@ -57,6 +62,9 @@ export const VenueProfile = v.looseObject({
   isHidden: flag,
 });
 export type VenueProfile = v.InferOutput<typeof VenueProfile>;
+
+/** As it came. */
+export const HeldVenueProfile = v.looseObject({ userProfileId: id });
 
 /** What others may learn, and what the person wants to hear of. */
 export const UserSettings = recognised(
@@ -79,10 +87,22 @@ export const ProfileAttribute = v.looseObject({
 });
 export type ProfileAttribute = v.InferOutput<typeof ProfileAttribute>;
 
+/** None, where the person has filled in nothing yet. */
+export const OwnAttributes = recognisedOrNone(
+  v.object({ attributes: listOrNone(ProfileAttribute) }),
+);
+
 /** All of them as they came. They are saved whole, also what the app can't show. */
-export const HeldAttributes = v.object({
-  attributes: v.array(v.looseObject({ key: v.optional(v.unknown()) })),
-});
+export const heldAttributes = v.nullish(
+  v.array(v.looseObject({ key: v.optional(v.unknown()) })),
+  [],
+);
+
+/** An answer without a body doesn't count as none: the save would take away all that there are. */
+export const HeldAttributes = v.pipe(
+  v.custom<unknown>(Boolean),
+  recognisedOrNone(v.object({ attributes: heldAttributes })),
+);
 export type HeldAttributes = v.InferOutput<typeof HeldAttributes>;
 
 /** Such a field. */

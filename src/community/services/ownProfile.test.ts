@@ -12,8 +12,15 @@ import {
   uploadUserProfileImage,
 } from '@/community/services/ownPicture';
 import { profileService } from '@/community/services/profileService';
-import { getUserProfileData, getVenueUserProfileDetails } from '@/community/services/readProfile';
-import { submitEditProfile } from '@/community/services/saveProfile';
+import {
+  getUserNetworkingProfileAction,
+  getUserProfileData,
+  getVenueUserProfileDetails,
+} from '@/community/services/readProfile';
+import {
+  submitEditProfile,
+  updateUserNetworkingProfileAction,
+} from '@/community/services/saveProfile';
 import { togglePeople } from '@/community/services/venuePeople';
 import { GET_EVENT_TABS_ONLINE, SET_CURRENT_EMAIL } from '@/foundation/store/actionTypes';
 import type { AsyncAction } from '@/foundation/store/types';
@@ -95,6 +102,35 @@ test('an edit of the account empties what was emptied, and nothing else', async 
   const saved = { firstName: 'Anni', company: '', summary, photoUrl, emails };
   expect(await getUserProfile()).toMatchObject(saved);
   expect(store.getState().userProfile).toMatchObject({ person: saved, isLoading: false });
+});
+
+const SAID = { id: 1001, userProfileId: 1001, firstName: 'Anna', photoUrl: null };
+
+test.each([
+  { of: 'account', start: atClassicEvent, method: 'GET', path: PROFILE },
+  { of: 'entry', start: atVenue, method: 'POST', path: DETAILS },
+])('a save of the $of says nothing that nobody has said', async ({ start, method, path }) => {
+  await platform.lever('POST /_test/rules', { method, path, body: SAID, times: 1 });
+  expect(await start().dispatch(submitEditProfile({ title: 'Weaver' }))).toBe(true);
+  const { body } = await platform.lever(`GET /_test/calls?method=PUT&path=${path}`);
+  expect(body.calls[0].body).toEqual({ ...SAID, title: 'Weaver' });
+});
+
+test.each([
+  { answer: {}, isSaved: true },
+  { answer: { attributes: null }, isSaved: true },
+  { answer: { error: 'busy' }, isSaved: false },
+  { answer: '', isSaved: false },
+])('whether a networking profile, $answer, can be filled in: $isSaved', async (row) => {
+  const path = `/api/v2/people/events/${eventId}/profiles`;
+  await platform.lever('POST /_test/rules', { method: 'GET', path, body: row.answer });
+  const title = { key: 'title', value: 'Weaver', visibility: 'PUBLIC' };
+  const store = atVenue();
+  expect(await store.dispatch(updateUserNetworkingProfileAction([title]))).toBe(row.isSaved);
+  if (!row.isSaved) return;
+  expect(store.getState().userProfile.userNetworkingProfile).toContainEqual(title);
+  await store.dispatch(getUserNetworkingProfileAction(eventId));
+  expect(store.getState().userProfile.userNetworkingProfile).toEqual([]);
 });
 
 test('a save of the account leaves out all that is empty', async () => {

@@ -1,13 +1,14 @@
 import {
+  getHeldAccount,
   getHeldAttributes,
-  getUserProfile,
-  getVenueUserProfile,
+  getHeldVenueProfile,
   updateUserNetworkingProfile,
   updateUserProfile,
   updateVenueUserProfile,
 } from '@/api/endpoints/profiles';
 import { causeOf } from '@/api/failures';
-import type { AccountProfile, VenueProfile } from '@/api/records/profiles';
+import { type AccountProfile, VenueProfile } from '@/api/records/profiles';
+import * as v from '@/api/valibot';
 import { userMatchmakingProfileObjectSelector } from '@/community/matchmakingSelectors';
 import { profileService } from '@/community/services/profileService';
 import { getVenueUserProfileDetails } from '@/community/services/readProfile';
@@ -26,11 +27,11 @@ export const updateVenueProfileDetails =
   (eventId: number, changed: Partial<VenueProfile>): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const data = await saveWhole({
-      read: () => getVenueUserProfile(eventId),
+      read: () => getHeldVenueProfile(eventId),
       change: (held) => ({ ...held, ...changed }),
       write: async (entry) => {
         await updateVenueUserProfile(eventId, entry);
-        return entry;
+        return v.parse(VenueProfile, entry);
       },
     });
     if (eventIdSelector(getState()) !== eventId) return;
@@ -42,12 +43,12 @@ export const updateVenueProfileDetails =
 export const changeAccount =
   (
     changed: Partial<AccountProfile>,
-    tidied = (account: AccountProfile) => account,
+    tidied = (account: object) => account,
   ): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const inGroup = getState().eventData.eventGroupId;
     const data = await saveWhole({
-      read: () => getUserProfile(inGroup),
+      read: () => getHeldAccount(inGroup),
       change: (held) => ({ ...held, ...changed }),
       write: (account) => updateUserProfile(tidied(account), inGroup),
     });
@@ -73,8 +74,8 @@ const told =
   };
 
 /** The account takes a text as emptied when it is left out. */
-const withoutEmptied = (account: AccountProfile) =>
-  Object.fromEntries(Object.entries(account).filter(([, value]) => value !== '')) as AccountProfile;
+const withoutEmptied = (account: object) =>
+  Object.fromEntries(Object.entries(account).filter(([, value]) => value !== ''));
 
 /** Saves what somebody changed in the classic editor. */
 export const submitEditProfile =
