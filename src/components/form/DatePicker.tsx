@@ -18,6 +18,16 @@ type Props = Omit<FormFieldProps<number>, 'value'> & {
 
 const { openDialog, Wheels, Overlay } = dateChoice;
 
+/**
+ * People travel with what they have chosen: at 10:45 in UTC it is the same day from Hawaii to New
+ * Zealand, also on the clocks of the years that a browser tells of while somebody types "2024".
+ */
+function dayOf(time: number) {
+  const date = new Date(time);
+  date.setUTCFullYear(date.getFullYear(), date.getMonth(), date.getDate());
+  return date.setUTCHours(10, 45, 0, 0);
+}
+
 /** One day. It is told in milliseconds. */
 export function DatePicker({
   value,
@@ -29,6 +39,7 @@ export function DatePicker({
   ...field
 }: Props) {
   const [pending, setPending] = useState<number>();
+  const choose = (time: number) => onChange(dayOf(time));
   const start = value ? toMilliseconds(value) : Date.now();
   const label = field.label || field.placeholder || general.select;
   const shown = {
@@ -39,7 +50,7 @@ export function DatePicker({
   } as const;
 
   function select() {
-    if (pending) onChange(pending);
+    if (pending) choose(pending);
     setPending(undefined);
   }
 
@@ -55,13 +66,13 @@ export function DatePicker({
             value={start}
             isEmpty={!value}
             isDisabled={isDisabled}
-            onChoose={onChange}
+            onChoose={choose}
           />
         </>
       ) : (
         <DisabledInput
           {...shown}
-          onChange={() => (openDialog ? openDialog(start, onChange) : setPending(start))}
+          onChange={() => (openDialog ? openDialog(start, choose) : setPending(start))}
         />
       )}
       {Wheels ? (

@@ -112,7 +112,7 @@ test('a date shows as month, day and year of the device, and changes with "Selec
     press(button);
     wait(500);
   }
-  expect(values).toEqual([march]);
+  expect(values).toEqual([Date.UTC(2024, 2, 7, 10, 45)]); // the same day in other zones, too
   expect(screen.getByText('03/07/2024')).toBeTruthy();
 });
 

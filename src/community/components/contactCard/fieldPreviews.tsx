@@ -70,7 +70,7 @@ function TextPreview({ value, keyName, textColor = GREY_700 }: Props) {
 /** What is no date shows as it was stored. */
 function DatePreview({ value, textColor = GREY_700 }: Props) {
   const stored = String(value ?? '');
-  const date = /^\d+$/.test(stored) ? Number(stored) : stored; // milliseconds can come as a text
+  const date = /^-?\d+$/.test(stored) ? Number(stored) : stored; // milliseconds can come as a text
   const isDate = !Number.isNaN(toMilliseconds(date));
   const text = isDate ? formatDate(date, 'MM/DD/YYYY', getDeviceTimeZone()) : stored;
   return <Line glyph="calendar-line-vesk" color={textColor} text={text} />;

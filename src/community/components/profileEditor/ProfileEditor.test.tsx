@@ -136,3 +136,10 @@ test('a mended field lets the profile be saved again', async () => {
   fireEvent.changeText(input('firstName *'), 'Anni');
   await canSave(true);
 });
+
+test('a day before 1970 shows, too', () => {
+  const born = Date.UTC(1965, 4, 1, 10, 45);
+  const props = { value: born, label: 'Born', colorMode: 'light' } as never;
+  render(<Provider store={storeWith()}>{FIELD_TYPES_COMPONENTS.date(props)}</Provider>);
+  expect(screen.getByText('05/01/1965')).toBeTruthy();
+});

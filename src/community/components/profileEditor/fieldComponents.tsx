@@ -31,7 +31,7 @@ const listOf = (value: Value) => (Array.isArray(value) ? value : []);
 
 /** Nothing, where no date can be made of it. */
 function dateOf(value: Value) {
-  const time = toMilliseconds(/^\d+$/.test(textOf(value)) ? Number(value) : textOf(value));
+  const time = toMilliseconds(/^-?\d+$/.test(textOf(value)) ? Number(value) : textOf(value));
   return Number.isNaN(time) ? undefined : time;
 }
 
