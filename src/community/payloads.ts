@@ -34,7 +34,7 @@ export type CommunityPayloads = {
 
   // The classic community. The first four start flows.
   EVENT_CHECK_IN_COMMUNITY: {
-    userId: number;
+    userId?: number;
     eventId: number;
     /** Everybody sees its members. */
     isPublic: boolean;

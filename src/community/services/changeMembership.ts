@@ -13,11 +13,13 @@ type Steps = {
   ask: () => Promise<unknown>;
   done?: PlainAction;
   failed?: PlainAction;
+  /** Finds out after a failure whether the person is in: the server may have done it. */
+  check?: AsyncAction<unknown>;
 };
 
 /** Joins or leaves, and tells the person when that fails. Says whether it was done. */
 export const changeMembership =
-  (eventId: number, { start, ask, done, failed }: Steps): AsyncAction<Promise<boolean>> =>
+  (eventId: number, { start, ask, done, failed, check }: Steps): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isOpen = () => eventIdSelector(getState()) === eventId;
     if (start) dispatch(start);
@@ -29,6 +31,7 @@ export const changeMembership =
     } catch (caught) {
       const error = causeOf(caught);
       if (failed && isOpen()) dispatch(failed);
+      if (check && isOpen()) dispatch(check);
       if (isConnectionFailure(error)) showToast(errors.noConnection);
       const isOfOther = !isOpen() && isUnpublishedEvent(error); // that would close the open one
       if (!isOfOther) onError({ error, errorType: ERROR_TYPES.joinCommunityError });

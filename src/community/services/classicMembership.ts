@@ -11,7 +11,7 @@ import { isConnectionFailure } from '@/foundation/errors/connectionFailure';
 import { ERROR_TYPES } from '@/foundation/errors/errorTypes';
 import { onError } from '@/foundation/errors/onError';
 import { forOpenEvent, outdate } from '@/foundation/event/forOpenEvent';
-import { eventIdSelector } from '@/foundation/event/selectors';
+import { eventIdSelector, getEvent } from '@/foundation/event/selectors';
 import * as types from '@/foundation/store/actionTypes';
 import type { AsyncAction, RootState, StoreAction } from '@/foundation/store/types';
 import { put, readStore, runAction, waitFor } from '@/foundation/store/waitFor';
@@ -61,6 +61,9 @@ export function* joinCommunityFlow({
   } catch (error) {
     if (!(yield* readStore(isOpen))) return;
     yield put({ type: types.EVENT_JOIN_COMMUNITY_ERROR });
+    const { privacy } = yield* readStore(getEvent);
+    // They may be in all the same: then only the answer was lost.
+    yield put(checkInCommunity({ eventId, isPublic: privacy === 'PUBLIC' }));
     if (isConnectionFailure(error)) {
       yield put({ type: types.EVENT_COMMUNITY_RESET_ERROR }); // nobody has refused the code
       showToast(errors.noConnection);
@@ -93,6 +96,7 @@ export const leaveCommunity =
         ask: () => leaveEventCommunity(eventId),
         done: { type: types.EVENT_LEAVE_COMMUNITY_ONLINE, payload: { isPublic } },
         failed: { type: types.EVENT_LEAVE_COMMUNITY_ERROR },
+        check: async (inner) => inner(checkInCommunity({ eventId, isPublic })),
       }),
     );
     if (hasLeft && isPublic) dispatch(fetchMembersPage()); // the invitation shows who is still there

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { waitFor } from '@testing-library/react-native';
 import { localPlatform } from 'tests/localPlatform';
 import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
@@ -162,6 +163,16 @@ test('joining and leaving show at once, though nobody holds the profile', async 
   expect(isMember()).toBe(false);
   await store.dispatch(joinMatchmakingCommunity.initiate({ eventId }));
   expect(isMember()).toBe(true);
+});
+
+test('who has left has left, though the answer was lost', async () => {
+  const store = atEvent();
+  await store.dispatch(joinMatchmakingCommunity.initiate({ eventId }));
+  await platform.lever('POST /_test/rules', { method: 'PUT', path: OWN, loseAnswer: true });
+  const { error } = await store.dispatch(leaveMatchmakingCommunity.initiate({ eventId }));
+  expect(error).toBeTruthy();
+  const isMember = () => userJoinedMatchmakingCommunitySelector(store.getState());
+  await waitFor(() => expect(isMember()).toBe(false));
 });
 
 test('a picture that can’t be put on the image host leaves the old one', async () => {

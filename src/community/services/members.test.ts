@@ -189,7 +189,31 @@ test.each([
   expect(isJoined()).toBe(false);
 });
 
+test.each([
+  { hasDirectory: false, changes: ['POST', 'DELETE'], path: `/api/v2/community/${eventId}` },
+  {
+    hasDirectory: true,
+    changes: ['PUT'],
+    path: `/api/v2/people/events/${eventId}/user/details`,
+  },
+])('who has joined or left is in or out, though the answer was lost: %p', async (row) => {
+  const { hasDirectory, changes, path } = row;
+  const { store } = openEvent({ hasDirectory });
+  for (const method of changes)
+    await platform.lever('POST /_test/rules', { method, path, loseAnswer: true });
+  const isJoined = () => store.getState()[hasDirectory ? 'people' : 'community'].isJoined;
+  const toggle = (isHidden: boolean) => store.dispatch(togglePeople({ eventId, isHidden }));
+  if (hasDirectory) toggle(false);
+  else store.dispatch(joinCommunity({ eventId, code: '' }));
+  await waitFor(() => expect(isJoined()).toBe(true));
+  if (hasDirectory) toggle(true);
+  else store.dispatch(leaveCommunity(eventId, true));
+  await waitFor(() => expect(isJoined()).toBe(false));
+});
+
 test('who was refused can try again, and a lost connection is no refusal', async () => {
+  const { call } = await platform.signIn(ANNA, 7);
+  await call(`DELETE /api/v2/community/${eventId}`);
   const { store, settle } = openEvent({ step: 1 });
   const join = async (code: string) => {
     store.dispatch(joinCommunity({ eventId, code }));

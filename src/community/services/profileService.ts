@@ -42,6 +42,7 @@ const saving = <Args extends OfEvent>(
   changeBy: (args: Args) => (held: HeldProfile) => HeldProfile,
 ) => ({
   async queryFn(args: Args, { dispatch }: BaseQueryApi, _options: unknown, send: Send) {
+    const person = getPerson();
     const event = { eventId: args.eventId };
     const { getRunningQueryThunk, upsertQueryData } = ownProfile.util;
     try {
@@ -56,7 +57,6 @@ const saving = <Args extends OfEvent>(
       const data = v.parse(PeopleProfile, saved);
       const show = () => dispatch(upsertQueryData('getProfile', event, data));
       await show();
-      const person = getPerson();
       // A read that was asked before the save can't be called off, and would have the last word.
       const older = dispatch(getRunningQueryThunk('getProfile', event));
       Promise.resolve(older).then(async () => {
@@ -66,6 +66,8 @@ const saving = <Args extends OfEvent>(
       });
       return { data };
     } catch (error) {
+      // The server may have it: then only its answer was lost.
+      if (getPerson() === person) dispatch(ownProfile.endpoints.getProfile.initiate(event, ANEW));
       return { error: error as QueryFailure };
     }
   },

@@ -1,6 +1,7 @@
 import { getEventPeople, searchEventPeople, updatePeopleMember } from '@/api/endpoints/community';
 import type { VenuePerson } from '@/api/records/community';
 import { changeMembership } from '@/community/services/changeMembership';
+import { getVenueUserProfileDetails } from '@/community/services/readProfile';
 import { inProfileQueue } from '@/community/services/saveWhole';
 import type { ListLoading } from '@/community/slices/memberPages';
 import { networkValidator } from '@/foundation/connection/connectivity';
@@ -71,6 +72,7 @@ export const togglePeople = ({ eventId, isHidden }: { eventId: number; isHidden:
         : types.EVENT_JOIN_PEOPLE_COMMUNITY_ONLINE,
     },
     failed: { type: types.EVENT_JOIN_PEOPLE_COMMUNITY_ERROR },
+    check: getVenueUserProfileDetails(eventId),
   });
 
 export const setJoinStep = (step: number): StoreAction => ({
