@@ -24,6 +24,13 @@ export function isJoinedAnyCommunitySelector(state: RootState) {
   return getIsVenueCommunityEnabled(state) ? state.people.isJoined : state.community.isJoined;
 }
 
+/** Whether they are known not to be. */
+export function isOutsideCommunitySelector(state: RootState) {
+  if (isJoinedAnyCommunitySelector(state)) return false;
+  const { step } = getIsVenueCommunityEnabled(state) ? state.people : state.community;
+  return hasMatchmaking(state) || step > 0;
+}
+
 // Faces
 
 export const totalAttendeesSelector = (state: RootState) =>

@@ -5,7 +5,11 @@ import { setConnected } from 'tests/platform/network';
 import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import { checkInCommunity, joinCommunity } from '@/community/actions';
-import { memberListSelector, membersSelector } from '@/community/memberSelectors';
+import {
+  isOutsideCommunitySelector,
+  memberListSelector,
+  membersSelector,
+} from '@/community/memberSelectors';
 import { leaveCommunity } from '@/community/services/classicMembership';
 import {
   checkMembership,
@@ -209,6 +213,21 @@ test.each([
   if (hasDirectory) toggle(true);
   else store.dispatch(leaveCommunity(eventId, true));
   await waitFor(() => expect(isJoined()).toBe(false));
+});
+
+test('who can’t be told from a member isn’t invited to become one', async () => {
+  const path = `/api/v2/community/${eventId}`;
+  const { call } = await platform.signIn(ANNA, 7);
+  await call(`DELETE ${path}`);
+  await platform.lever('POST /_test/rules', { method: 'GET', path, status: 500 });
+  const { store } = openEvent();
+  const isOutside = () => isOutsideCommunitySelector(store.getState());
+  store.dispatch(checkMembership());
+  await waitFor(() => expect(store.getState().community.step).toBe(-1));
+  expect(isOutside()).toBe(false);
+  await platform.lever('DELETE /_test/rules');
+  store.dispatch(askAgain());
+  await waitFor(() => expect(isOutside()).toBe(true));
 });
 
 test('who was refused can try again, and a lost connection is no refusal', async () => {

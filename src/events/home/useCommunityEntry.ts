@@ -1,6 +1,6 @@
 import { joinCommunity, navigateToCommunity } from '@/community/actions';
 import { useJoinCommunity } from '@/community/embeds/useJoinCommunity';
-import { isJoinedAnyCommunitySelector } from '@/community/memberSelectors';
+import { isOutsideCommunitySelector } from '@/community/memberSelectors';
 import { getIsVenueCommunityEnabled, getIsVenueFetched } from '@/foundation/event/selectors';
 import { useAppNavigation } from '@/foundation/navigation/hooks';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
@@ -17,7 +17,8 @@ export function useCommunityEntry() {
   const userId = useStoreSelector((state) => state.userProfile.userProfileData.id);
   const isVenue = useStoreSelector(getIsVenueCommunityEnabled);
   const isVenueFetched = useStoreSelector(getIsVenueFetched);
-  const isJoined = useStoreSelector(isJoinedAnyCommunitySelector);
+  // No member is invited while nobody can say that they are one.
+  const isJoined = !useStoreSelector(isOutsideCommunitySelector);
   const isJoiningClassic = useStoreSelector((state) => state.community.isLoadingJoin);
   const { joinToCommunity, isLoading } = useJoinCommunity(events.EVENT_AREA.EVENT_HOME_VIEW);
   const { event, communityPageData, currentMoreTabRoute } = eventData;
