@@ -44,7 +44,12 @@ export function MatchmakingPersonImage({
           <Avatar {...person} size={120} />
         </View>
       )}
-      <PersonPageButtons goBack={goBack ?? navigation.goBack} canEdit={isUser} top={18} />
+      <PersonPageButtons
+        goBack={goBack ?? navigation.goBack}
+        canEdit={isUser}
+        canClose={false}
+        top={18}
+      />
     </View>
   );
 }

@@ -11,12 +11,14 @@ import { useTheme } from '@/foundation/theme/useTheme';
 type Props = {
   goBack: () => void;
   canEdit: boolean;
+  /** Whoever has come from the side menu gets a cross. */
+  canClose?: boolean;
   /** Below the status bar when left out. */
   top?: number;
 };
 
 /** What stands over the picture of a person's page, however far it is scrolled. */
-export function PersonPageButtons({ goBack, canEdit, top }: Props) {
+export function PersonPageButtons({ goBack, canEdit, canClose = true, top }: Props) {
   const { mainColor, buttonTextColor } = useTheme().colors;
   const navigation = useAppNavigation();
   const { params } = useAppRoute();
@@ -34,7 +36,7 @@ export function PersonPageButtons({ goBack, canEdit, top }: Props) {
       <FloatVesk position={{ top: top ?? belowStatusBar, left: 20 }}>
         <TertiaryButtonVesk
           {...look}
-          name={isFromSideMenu ? 'close-line-vesk' : 'arrow-left-line-vesk'}
+          name={canClose && isFromSideMenu ? 'close-line-vesk' : 'arrow-left-line-vesk'}
           pressedBackgroundOffset={6}
           onPress={goBack}
         />
