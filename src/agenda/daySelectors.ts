@@ -22,9 +22,13 @@ export const getToday = (state: RootState) => utcStart(Date.now(), getEvent(stat
 
 // The agenda's list
 
-/** Until the answer to a filter or search is here, the menu has the days of all sessions. */
+/** Without an answer to the filter or search, the menu has the days of all sessions. */
 export const getFilteredAgendaDaysSelector = createSelector(
-  [getAgendaEvent, getSettings, (state: RootState) => getAnswer(state) ?? getRawSessions(state)],
+  [
+    getAgendaEvent,
+    getSettings,
+    (state: RootState, narrowing?: string) => getAnswer(state, narrowing) ?? getRawSessions(state),
+  ],
   getAgendaDays,
 );
 
@@ -35,13 +39,27 @@ export const getIndexOfToday = createSelector(
 
 const NOTHING: Session[] = [];
 
+type Choice = {
+  sessionsListIndex: ListType;
+  selectedIndex: number;
+  /** Of `getNarrowing`; that of the moment if left out. */
+  narrowing?: string;
+};
+
 const getSessionsOfDay = createSelector(
-  [getFilteredAgendaDaysSelector, (_: RootState, selectedIndex: number) => selectedIndex],
+  [
+    (state: RootState, { narrowing }: Choice) => getFilteredAgendaDaysSelector(state, narrowing),
+    (_: RootState, { selectedIndex }: Choice) => selectedIndex,
+  ],
   (days: AgendaDay[], index) => days[index]?.sessions.flatMap(({ data }) => data) ?? NOTHING,
 );
 
 const getOwnSessionsOfDay = createSelector(
-  [getSessionsOfDay, getOwnPartReader, (_: RootState, _index: number, type: ListType) => type],
+  [
+    getSessionsOfDay,
+    getOwnPartReader,
+    (_: RootState, { sessionsListIndex }: Choice) => sessionsListIndex,
+  ],
   (sessions, ownPartOf, type) =>
     sessions.filter((session) => {
       const { isAddedToSchedule, isRegistered } = ownPartOf(session);
@@ -61,13 +79,10 @@ const getListed = createSelector(
     }),
 );
 
-type Choice = { sessionsListIndex: ListType; selectedIndex: number };
-
-function getSessionsOfList(state: RootState, { sessionsListIndex: type, selectedIndex }: Choice) {
-  if (!getAnswer(state)) return NOTHING;
-  return type === listTypes.all
-    ? getSessionsOfDay(state, selectedIndex)
-    : getOwnSessionsOfDay(state, selectedIndex, type);
+function getSessionsOfList(state: RootState, choice: Choice) {
+  if (!getAnswer(state, choice.narrowing)) return NOTHING;
+  const isWhole = choice.sessionsListIndex === listTypes.all;
+  return isWhole ? getSessionsOfDay(state, choice) : getOwnSessionsOfDay(state, choice);
 }
 
 /** The sessions of one day and list, in the order in which they are listed. */

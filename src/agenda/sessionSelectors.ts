@@ -14,14 +14,12 @@ import { arrayToObj } from '@/foundation/utilities/collections';
 const NONE: Session[] = [];
 /** All sessions of the event. */
 export const getRawSessions = (state: RootState) => state.agenda.agendaSessions.sessions ?? NONE;
-/** Those that the agenda lists; null until the answer to its filter and search is here. */
-export function getAnswer(state: RootState) {
+/** Those that match a filter and search, or else those of the moment; null until their answer is here. */
+export function getAnswer(state: RootState, narrowing = getNarrowing(state)) {
   const { agendaSessions, agendaFilteredSessions: filtered } = state.agenda;
-  const narrowing = getNarrowing(state);
   if (!narrowing) return agendaSessions.sessions;
   return filtered.narrowing === narrowing ? filtered.sessions : null;
 }
-export const getRawFilteredSessions = (state: RootState) => getAnswer(state) ?? NONE;
 /** The same record for as long as it says the same: each refresh brings the event anew. */
 export const getAgendaEvent = createSelector(
   [getEvent],
@@ -90,14 +88,14 @@ export const decorateSessionsSelector = createSelector(
   (decorate, sessions) => sessions.map(decorate),
 );
 
-const getFilteredById = createSelector(
-  [getRawFilteredSessions],
-  (sessions) => new Map(sessions.map((session) => [session.id, session])),
+const getListedById = createSelector(
+  [getRawSessions, (state: RootState) => state.agenda.agendaFilteredSessions.sessions ?? NONE],
+  (all, filtered) => new Map([...all, ...filtered].map((session) => [session.id, session])),
 );
 
 /** One session of the agenda's list. */
 export function getListedSession(state: RootState, sessionId: number) {
-  const session = getFilteredById(state).get(sessionId);
+  const session = getListedById(state).get(sessionId);
   return session && getDecorate(state)(session);
 }
 

@@ -11,8 +11,11 @@ import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
 import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
 import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
 import { useShownSessions } from '@/agenda/components/list/useShownSessions';
+import { getAnswer } from '@/agenda/sessionSelectors';
 import { TabSelectorVesk } from '@/components/lists/TabSelectorVesk';
+import { Spinner } from '@/components/loaders/Spinner';
 import { SearchHeader } from '@/components/search/SearchHeader';
+import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The event's sessions, opened on what is happening now. */
@@ -28,6 +31,9 @@ export function AgendaVesk() {
     speakers: new Animated.Value(0),
   }));
   const [isCurrentVisible, setIsCurrentVisible] = useState(false);
+
+  /** Of another filter or search. Until then the last list stays. */
+  const isComing = useStoreSelector((state) => state.agenda.isFiltering && !getAnswer(state));
 
   useAgendaUpdates(shown.comeBack);
 
@@ -55,14 +61,13 @@ export function AgendaVesk() {
           onTabPressed={shown.chooseList}
         />
       </CollapsingHeader>
+      {isComing && !isEmpty ? <Spinner containerStyle={styles.busy} /> : null}
       <SessionList
         shown={shown}
         actions={actions}
         onScrollBy={header.onScrollBy}
         onCurrentVisible={setIsCurrentVisible}
-        header={
-          <ListHeader isEmpty={isEmpty} folds={folds} onPressSpeaker={search.chooseSpeaker} />
-        }
+        header={<ListHeader folds={folds} onPressSpeaker={search.chooseSpeaker} />}
         empty={<NoSessions listType={listType} day={days[selectedIndex]} />}
       />
       {isCurrentVisible ? null : <HappeningNowButton listType={listType} onPress={goToNow} />}
@@ -72,5 +77,6 @@ export function AgendaVesk() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  busy: { height: 50 },
   search: { width: '100%', paddingHorizontal: 16 },
 });

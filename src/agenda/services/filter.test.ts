@@ -1,7 +1,7 @@
 import { setConnected } from 'tests/platform/network';
 import { storeWith } from 'tests/storeWith';
 import { filterAgenda, removeFilter, searchAgenda } from '@/agenda/services/filter';
-import { getAnswer, getRawFilteredSessions } from '@/agenda/sessionSelectors';
+import { getAnswer } from '@/agenda/sessionSelectors';
 import { ajaxRequest } from '@/api/requests';
 import { getAnswerState } from '@/foundation/event/answersSlice';
 import { askAgain } from '@/foundation/event/forOpenEvent';
@@ -50,7 +50,7 @@ test('a slow answer never takes the place of a newer search’s, and ending it n
   await new Promise(setImmediate);
   answers[0](answer(1, 2, 3));
   await new Promise(setImmediate);
-  const listed = () => getRawFilteredSessions(store.getState()).map(({ id }) => id);
+  const listed = () => getAnswer(store.getState())?.map(({ id }) => id);
   expect(listed()).toEqual([2]);
   expect(store.getState().agenda.isFiltering).toBe(false);
 

@@ -6,7 +6,6 @@ import { getActiveFiltersAsFlatList } from '@/agenda/filterSelectors';
 import { removeFilter } from '@/agenda/services/filter';
 import { getSpeakersAfterSearchAgenda } from '@/agenda/speakerSelectors';
 import type { FilterChip, Speaker } from '@/agenda/types';
-import { Spinner } from '@/components/loaders/Spinner';
 import { CollapsableContainer } from '@/components/screen/CollapsableContainer';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -15,7 +14,6 @@ import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 const FOLDING = 350;
 
 type Props = {
-  isEmpty: boolean;
   /** How far the two blocks are open. The list, and this with it, is drawn anew for each filter and search. */
   folds: Record<'chips' | 'speakers', Animated.Value>;
   onPressSpeaker: (speaker: Speaker) => void;
@@ -29,12 +27,10 @@ function useLastFilled<Item>(items: Item[]) {
 }
 
 /** Above the sessions: what they are filtered by, and the speakers that a search finds. */
-export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
+export function ListHeader({ folds, onPressSpeaker }: Props) {
   const dispatch = useStoreDispatch();
   const chips = useStoreSelector(getActiveFiltersAsFlatList);
   const speakers = useStoreSelector(getSpeakersAfterSearchAgenda);
-  const isAsking = useStoreSelector((state) => state.agenda.isFiltering);
-  const isNarrowed = chips.length > 0 || speakers.length > 0;
 
   const [isLeaving, setIsLeaving] = useState(false);
   function clearFilter(chip: FilterChip) {
@@ -64,7 +60,6 @@ export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
           onPressSpeaker={onPressSpeaker}
         />
       </CollapsableContainer>
-      {isAsking && isNarrowed && !isEmpty ? <Spinner containerStyle={styles.busy} /> : null}
     </View>
   );
 }
@@ -72,5 +67,4 @@ export function ListHeader({ isEmpty, folds, onPressSpeaker }: Props) {
 const styles = StyleSheet.create({
   header: { paddingTop: 4, paddingBottom: 4 },
   block: { paddingBottom: 8 },
-  busy: { alignSelf: 'center', height: 50 },
 });

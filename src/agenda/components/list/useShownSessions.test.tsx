@@ -4,8 +4,12 @@ import { Provider } from 'react-redux';
 import { aSession } from 'tests/records';
 import { storeWith } from 'tests/storeWith';
 import { useShownSessions } from '@/agenda/components/list/useShownSessions';
+import { searchAgenda } from '@/agenda/services/filter';
+import { ajaxRequest } from '@/api/requests';
 import { TOGGLE_EVENT_MARKER_ON_CLIENT } from '@/foundation/store/actionTypes';
 import { DAY, HOUR, MINUTE } from '@/foundation/time/timestamps';
+
+jest.mock('@/api/requests', () => ({ ajaxRequest: jest.fn() }));
 
 const day1 = Date.UTC(2026, 2, 5);
 const days = [day1, day1 + DAY, day1 + 2 * DAY];
@@ -32,6 +36,8 @@ function openLate() {
   });
   const heart = { eventId: 77, markerType: 'addToCal', entity: 'sessions', entityId: 1 };
   return {
+    store,
+    opening: () => result.current.opening,
     shown: () => result.current.sessions.map(({ id }) => id),
     choose: (index: number) => act(() => result.current.chooseDay(index)),
     comeBack: () => act(() => void result.current.comeBack()),
@@ -62,4 +68,35 @@ test('somebody who comes back finds the day that they chose', () => {
   choose(1);
   comeBack();
   expect(shown()).toEqual([1]);
+});
+
+test('the last list stays until the answer to the next search is here or missing', async () => {
+  const { store, shown, opening, choose } = openLate();
+  choose(0);
+  let end = (_answer: unknown) => {};
+  const settle = (answer: unknown) => act(async () => end(answer));
+  jest
+    .mocked(ajaxRequest)
+    .mockImplementation(() => new Promise((resolve) => (end = resolve)) as never);
+  const search = (searchTerm: string) =>
+    act(async () => void store.dispatch(searchAgenda({ eventId: 77, searchTerm })));
+  const sessions = store.getState().agenda.agendaSessions.sessions?.slice(1, 2);
+  const found = { status: 200, data: { sessions } };
+
+  const before = opening();
+  await search('whale');
+  expect([shown(), opening()]).toEqual([[1, 2, 3], before]);
+  await settle(found);
+  expect(shown()).toEqual([2]);
+  expect(opening()).not.toBe(before);
+
+  await search(''); // needs no answer
+  await search('bread');
+  expect(shown()).toEqual([1, 2, 3]);
+  await settle(Promise.reject(new Error()));
+  expect(shown()).toEqual([]);
+  await search('breads');
+  expect(shown()).toEqual([]);
+  await settle(found);
+  expect(shown()).toEqual([2]);
 });

@@ -7,7 +7,7 @@ import {
   getFilteredAgendaDaysSelector,
 } from '@/agenda/daySelectors';
 import { getNarrowing } from '@/agenda/filterSelectors';
-import { getListedSession } from '@/agenda/sessionSelectors';
+import { getAnswer, getListedSession } from '@/agenda/sessionSelectors';
 import {
   extractUpdatedSessions,
   filterInitialViewableSessions,
@@ -18,7 +18,9 @@ import {
   type SessionWindow,
 } from '@/agenda/sessionWindow';
 import type { DecoratedSession, ListedSession } from '@/agenda/types';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import { getEvent } from '@/foundation/event/selectors';
+import type { RootState } from '@/foundation/store/types';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { utcStart } from '@/foundation/time/zoneTimes';
@@ -47,13 +49,26 @@ function open(what: string, listed: ListedSession[], isOnNow: boolean): Shown {
 const isSameList = (one: unknown[], other: unknown[]) =>
   one.length === other.length && one.every((item, at) => item === other[at]);
 
+const isAnswerComing = (state: RootState) =>
+  !getAnswer(state) && getAnswerState(state, 'filteredSessions') !== 'missing';
+
+/** What the list is narrowed to. The last one stays until the answer to the next is here or missing. */
+function useShownNarrowing() {
+  const asked = useStoreSelector(getNarrowing);
+  const isComing = useStoreSelector(isAnswerComing);
+  const [shown, setShown] = useState(asked);
+  if (isComing || shown === asked) return shown;
+  setShown(asked);
+  return asked;
+}
+
 /** The day, the list and, around the screen, the sessions that the agenda shows. */
 export function useShownSessions() {
   const dispatch = useStoreDispatch();
-  const days = useStoreSelector(getFilteredAgendaDaysSelector);
+  const narrowing = useShownNarrowing();
+  const days = useStoreSelector((state) => getFilteredAgendaDaysSelector(state, narrowing));
   const timezone = useStoreSelector((state) => getEvent(state).timezone);
   const getToday = () => utcStart(Date.now(), timezone);
-  const narrowing = useStoreSelector(getNarrowing);
   const { tabs, listType, chooseList } = useListTypes();
   // The day with which the agenda opened, until somebody chooses. By its stamp: other sessions can
   // bring other days before it.
@@ -63,7 +78,7 @@ export function useShownSessions() {
     dispatch(updateAgendaDayIndex(selectedIndex));
   }, [dispatch, selectedIndex]);
 
-  const choice = { selectedIndex, sessionsListIndex: listType };
+  const choice = { selectedIndex, sessionsListIndex: listType, narrowing };
   const listed = useStoreSelector((state) => filterSessionsByTypeAndDaySelector(state, choice));
 
   const [last, setShown] = useState<Shown>();
