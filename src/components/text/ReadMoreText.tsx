@@ -56,7 +56,7 @@ export function ReadMoreText({
   /** As high as the text was at its present width. */
   const full = useRef<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
   const [isMeasured, setIsMeasured] = useState(false);
-  const [isTruncated, setIsTruncated] = useState(false);
+  const [isTruncated, setIsTruncated] = useState(numberOfLines === 0);
   const [isRevealed, setIsRevealed] = useState(false);
   const isCut = isMeasured && !isRevealed;
 

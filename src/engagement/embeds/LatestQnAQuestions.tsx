@@ -102,7 +102,11 @@ export function LatestQnAQuestions({ isLoading, setIsLoading }: Props) {
           contentContainerStyle={[styles.cards, styles.inset]}
         >
           {questions.length === 0 ? (
-            <QnAQuestion placeholder={isLoading} noQuestions={!isLoading} style={{ width }} />
+            <QnAQuestion
+              placeholder={isLoading}
+              noQuestions={!isLoading}
+              style={[isLoading && styles.card, { width }]}
+            />
           ) : null}
           {questions.map((question) => (
             <QnAQuestion key={question.id} question={question} style={[styles.card, { width }]} />

@@ -5,21 +5,27 @@ import { storeWith } from 'tests/storeWith';
 import { useEventPictureHeight } from '@/events/home/useEventPictureHeight';
 import { pictures } from '@/platform/pictures';
 
-test('a picture that was measured once has its height from the first drawing on', async () => {
-  const measure = jest.spyOn(pictures, 'measure').mockResolvedValue({ width: 400, height: 100 });
-  const store = storeWith({});
+function open(store: ReturnType<typeof storeWith>, url: string) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>{children}</Provider>
   );
-  const open = () => renderHook(() => useEventPictureHeight('cover', 300, 200), { wrapper });
-  const first = open();
-  expect(first.result.current).toBe(200);
+  return renderHook(() => useEventPictureHeight(url, 300, 200), { wrapper }).result;
+}
+
+test('a picture that was measured once has its height from the first drawing on', async () => {
+  const measure = jest.spyOn(pictures, 'measure').mockResolvedValue({ width: 400, height: 100 });
+  const store = storeWith({});
+  const height = open(store, 'cover');
+  expect(height.current).toBe(200);
   await act(async () => {});
-  expect(first.result.current).toBe(75);
+  expect(height.current).toBe(75);
+  expect(open(store, 'cover').current).toBe(75);
+  expect(store.getState().eventData.pictureRatios).toEqual({ cover: 0.25 });
 
   measure.mockRejectedValue(new Error('offline'));
-  const next = open();
-  expect(next.result.current).toBe(75);
+  const nextStart = storeWith({ eventData: { pictureRatios: { kept: 0.25 } } });
+  const kept = open(nextStart, 'kept');
+  expect(kept.current).toBe(75);
   await act(async () => {});
-  expect(next.result.current).toBe(75);
+  expect(kept.current).toBe(75);
 });

@@ -1,4 +1,5 @@
-import { useMeasuredRatio } from '@/foundation/hooks/useImageAspectRatio';
+import { useEffect } from 'react';
+import { useMeasuredSize } from '@/foundation/hooks/useImageAspectRatio';
 import { EVENT_PICTURE_MEASURED } from '@/foundation/store/actionTypes';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -14,8 +15,10 @@ export function useEventPictureHeight(
 ): number {
   const dispatch = useStoreDispatch();
   const held = useStoreSelector(({ eventData }) => eventData.pictureRatios[url ?? '']);
-  useMeasuredRatio(url, (ratio) => {
+  const size = useMeasuredSize(url);
+  const ratio = size ? size.height / size.width : held;
+  useEffect(() => {
     if (url && ratio) dispatch({ type: EVENT_PICTURE_MEASURED, payload: { url, ratio } });
-  });
-  return held ? held * width : defaultHeight;
+  }, [dispatch, url, ratio]);
+  return ratio ? ratio * width : defaultHeight;
 }

@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/foundation/hooks/useLatest';
 import { pictures } from '@/platform/pictures';
+import type { PictureSize } from '@/platform/pictures/types';
 
-/** Tells the height by width of a picture once it is known; nothing where that can't be had. */
-export function useMeasuredRatio(url: string | undefined, tell: (ratio?: number) => void) {
-  const latest = useLatest(tell);
+/** Of the pictures measured so far: what shows one again has its place ready. */
+const sizes = new Map<string, PictureSize | null>();
+
+/** A picture's own size: undefined until it is known, null where that can't be had. */
+export function useMeasuredSize(url = '') {
+  const [, drawAnew] = useState({});
   useEffect(() => {
-    if (!url) return;
-    let isWanted = true;
-    const tellIfWanted = ({ width, height } = { width: 0, height: 0 }) => {
-      if (isWanted) latest.current(width && height ? height / width : undefined);
+    if (!url || sizes.get(url)) return;
+    const take = (size: PictureSize | null) => {
+      sizes.set(url, size?.width && size.height ? size : null);
+      drawAnew({});
     };
-    pictures.measure(url).then(tellIfWanted, () => tellIfWanted());
-    return () => {
-      isWanted = false;
-    };
-  }, [url, latest]);
+    pictures.measure(url).then(take, () => take(null));
+  }, [url]);
+  return sizes.get(url);
 }
 
 /** The height at which a picture of this width shows whole; the default until its size is known. */
@@ -24,7 +25,6 @@ export function useImageAspectRatio(
   width: number,
   defaultHeight = 200,
 ): number {
-  const [ratio, setRatio] = useState<number>();
-  useMeasuredRatio(url, setRatio);
-  return url && width && ratio ? ratio * width : defaultHeight;
+  const size = useMeasuredSize(url);
+  return size && width ? (size.height / size.width) * width : defaultHeight;
 }

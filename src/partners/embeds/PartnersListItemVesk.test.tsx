@@ -58,7 +58,7 @@ test.each([
   { width: 90, height: 30, shown: { width: 90, height: 30 } },
 ])('a logo of $width x $height keeps to its place', async ({ shown, ...size }) => {
   jest.spyOn(pictures, 'measure').mockResolvedValue(size);
-  render(card({ data: { ...data, 'logo-url': 'https://acme.com/logo.png' } }));
+  render(card({ data: { ...data, 'logo-url': `https://acme.com/${size.width}.png` } }));
   await act(async () => {});
   const { style } = screen.UNSAFE_getByType(Picture).props;
   expect(StyleSheet.flatten(style)).toMatchObject(shown);

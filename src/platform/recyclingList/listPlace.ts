@@ -22,7 +22,10 @@ export class ListPlace {
   private root?: HTMLElement;
   private rows?: HTMLElement;
   private keys: string[] = [];
-  /** The topmost row in sight, and how far below the top of the screen it begins. */
+  /**
+   * The topmost row that begins in sight, and how far below the top of the screen: one that is cut
+   * off may grow above what is read. If there is none, the one that covers the screen.
+   */
   private anchor?: { row: HTMLElement; top: number };
   private offset = 0;
   /** Where the list begins, until it has been in sight. */
@@ -126,10 +129,11 @@ export class ListPlace {
     this.offset = scrollTop;
     this.isAtEnd = scrollHeight - scrollTop - clientHeight <= AT_END;
     const first = this.indexAt(scrollTop);
-    const row = rows.children[first] as HTMLElement | undefined;
+    const last = this.indexAt(scrollTop + clientHeight);
+    const held = [first, Math.min(first + 1, last)].map((at) => rows.children[at] as HTMLElement);
+    const row = held.find((one) => one && this.topOf(one) >= scrollTop) ?? held[0];
     this.anchor = row && { row, top: this.topOf(row) - scrollTop };
     if (!this.tell.onVisibleChange) return;
-    const last = this.indexAt(scrollTop + clientHeight);
     const keys = this.keys.slice(first, last + 1);
     const visible = keys.join();
     if (visible === this.visible) return;
