@@ -69,6 +69,7 @@ function People() {
       <RecyclingList
         key={shownSearch} // each search begins at the top
         data={people}
+        followsStart
         renderItem={renderItem}
         keyExtractor={keyOf}
         estimatedItemSize={ITEM_HEIGHT}
@@ -102,12 +103,18 @@ export function MatchmakingCommunity() {
   const wasAskedForInterests = useStoreSelector(ifInterestsShownSelector);
   const wasAskedForPicture = useStoreSelector(getImageUploadPromoShown);
   const { data: profile, isLoading } = useGetProfileQuery({ eventId }, { skip: !eventId });
-  const Content = wasAskedForInterests ? People : InterestsFilterModal;
+  const interests = useStoreSelector(userInterestsSelector);
+  // The best matches are others once the interests are.
+  const content = wasAskedForInterests ? (
+    <People key={interests.join()} />
+  ) : (
+    <InterestsFilterModal />
+  );
   // Before the profile is there, nobody knows whether the person is a member.
   return (
     <ErrorBoundaryWithNavigation message={errors.generalError}>
       <View key={eventId} style={[styles.page, { backgroundColor: backgroundSkinColor }]}>
-        {isLoading ? <FirstLoad /> : <Content />}
+        {isLoading ? <FirstLoad /> : content}
         {wasAskedForInterests && profile && !wasAskedForPicture ? (
           <PromoteUploadImageModal />
         ) : null}

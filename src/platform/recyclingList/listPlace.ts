@@ -41,7 +41,8 @@ export class ListPlace {
     this.root = root;
     this.rows = rows;
     this.followsEnd = first === 'end';
-    this.first = first === 'end' ? first : (rows.children[first] as HTMLElement | undefined);
+    // A list that begins with its first row just stays at its top, whichever row that is by then.
+    if (first !== 0) this.first = first === 'end' ? first : (rows.children[first] as HTMLElement);
     root.addEventListener('scroll', this.onScroll, { passive: true });
     for (const type of PUSHES) root.addEventListener(type, this.onPush, { passive: true });
     // Of the header too: it stands above the rows.
