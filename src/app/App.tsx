@@ -1,9 +1,6 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { StyleSheet, View } from 'react-native';
-import {
-  initialWindowMetrics,
-  SafeAreaProvider,
-  SafeAreaView,
-} from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { DarkStatusBar } from '@/app/DarkStatusBar';
 import { FullDiskToast } from '@/app/notices/FullDiskToast';
@@ -33,8 +30,8 @@ export function App() {
   useMissingAnswers();
 
   return (
-    // Without these, a phone would first draw an empty screen, to measure it.
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    // Without a first size, it would draw an empty screen to measure it. The library's own lacks browsers.
+    <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
       <ErrorBoundaryWithNavigation injectNavigation={false}>
         <DarkStatusBar />
         <LaunchDarklyProviderWithContext>
