@@ -8,6 +8,7 @@ import { EmptyList } from '@/components/lists/EmptyList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { ErrorBoundaryWithNavigation } from '@/components/screen/ErrorBoundaryWithNavigation';
 import { Text } from '@/components/text/Text';
+import { getAnswerState } from '@/foundation/event/answersSlice';
 import { eventIdSelector } from '@/foundation/event/selectors';
 import { useStoreDispatch } from '@/foundation/store/useStoreDispatch';
 import { useStoreSelector } from '@/foundation/store/useStoreSelector';
@@ -21,6 +22,8 @@ function Tickets() {
   const eventId = useStoreSelector(eventIdSelector);
   const tickets = useStoreSelector(getEnrichedWithNameAndSelectedTicketsSelector);
   const isLoading = useStoreSelector((state) => state.tickets.loading);
+  // Later on, the wheel of a pull is enough.
+  const isFirstLoad = useStoreSelector((state) => getAnswerState(state, 'tickets') === 'coming');
   const hasSeats = useStoreSelector((state) => state.agenda.isRegistrationEnabled);
   const isEmpty = tickets.length === 0;
 
@@ -41,7 +44,11 @@ function Tickets() {
         contentContainerStyle={styles.list}
       >
         {isEmpty ? (
-          <EmptyList isLoading={isLoading} title={agenda.noTickets} text={agenda.getTickets} />
+          <EmptyList
+            isLoading={isLoading && isFirstLoad}
+            title={agenda.noTickets}
+            text={agenda.getTickets}
+          />
         ) : null}
         {hasSeats && !isEmpty ? (
           <Text style={[T71, styles.header, { color: mainTextColor }]}>
