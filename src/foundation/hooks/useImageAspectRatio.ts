@@ -8,15 +8,17 @@ const sizes = new Map<string, PictureSize | null>();
 /** A picture's own size: undefined until it is known, null where that can't be had. */
 export function useMeasuredSize(url = '') {
   const [, drawAnew] = useState({});
+  const size = sizes.get(url);
+  const isKnown = Boolean(size);
   useEffect(() => {
-    if (!url || sizes.get(url)) return;
-    const take = (size: PictureSize | null) => {
-      sizes.set(url, size?.width && size.height ? size : null);
+    if (!url || isKnown) return;
+    const take = (found: PictureSize | null) => {
+      sizes.set(url, found?.width && found.height ? found : null);
       drawAnew({});
     };
     pictures.measure(url).then(take, () => take(null));
-  }, [url]);
-  return sizes.get(url);
+  }, [url, isKnown]);
+  return size;
 }
 
 /** The height at which a picture of this width shows whole; the default until its size is known. */
