@@ -32,12 +32,11 @@ export function AgendaVesk() {
   }));
   const [isCurrentVisible, setIsCurrentVisible] = useState(false);
 
-  /** Of another filter or search. Until then the last list stays. */
-  const isComing = useStoreSelector((state) => state.agenda.isFiltering && !getAnswer(state));
-
   useAgendaUpdates(shown.comeBack);
 
   const isEmpty = shown.sessions.length === 0;
+  /** The answer to another filter or search. The last list stays until then. */
+  const isComing = useStoreSelector((state) => state.agenda.isFiltering && !getAnswer(state));
   return (
     <View style={[styles.screen, { backgroundColor: colors.backgroundSkinColor }]}>
       <SearchHeader
