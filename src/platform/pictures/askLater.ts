@@ -1,5 +1,4 @@
 import { network } from '@/platform/network';
-import { whenShown } from '@/platform/whenShown';
 
 /** Milliseconds. Each further one is twice as long, since some pictures are gone for good. */
 const FIRST_PAUSE = 5000;
@@ -8,7 +7,7 @@ const LONGEST_PAUSE = 40_000;
 
 const pauses = new Map<string, number>();
 
-/** Asks once more for a picture that failed: when the line is back, or else after a pause, and while somebody looks. */
+/** Asks once more for a picture that failed: when the line is back, or else after a pause. */
 export function askLater(address: string, ask: () => void) {
   let pause = pauses.get(address) ?? FIRST_PAUSE;
   pauses.set(address, Math.min(2 * pause, LONGEST_PAUSE));
@@ -20,9 +19,8 @@ export function askLater(address: string, ask: () => void) {
       pause = 0;
     } else timer ??= setTimeout(askOnce, pause);
   });
-  async function askOnce() {
+  function askOnce() {
     stop();
-    await whenShown();
     ask();
   }
 }

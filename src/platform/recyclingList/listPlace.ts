@@ -132,7 +132,8 @@ export class ListPlace {
     const first = this.indexAt(scrollTop);
     const last = this.indexAt(scrollTop + clientHeight);
     const held = [first, Math.min(first + 1, last)].map((at) => rows.children[at] as HTMLElement);
-    const row = held.find((one) => one && this.topOf(one) >= scrollTop) ?? held[0];
+    // A browser rounds to the screen's own points: by less than one of ours.
+    const row = held.find((one) => one && this.topOf(one) > scrollTop - 1) ?? held[0];
     this.anchor = row && { row, top: this.topOf(row) - scrollTop };
     if (!this.tell.onVisibleChange) return;
     const keys = this.keys.slice(first, last + 1);
