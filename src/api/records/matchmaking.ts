@@ -1,5 +1,5 @@
 import { anyId, filledText, flag, id, list, maybe, text } from '@/api/answers';
-import { heldAttributes, ProfileAttribute } from '@/api/records/profiles';
+import { heldList, ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import { FIELD_VISIBILITY } from '@/foundation/constants';
 
@@ -19,7 +19,7 @@ export type PeopleProfile = v.InferOutput<typeof PeopleProfile>;
 /** As it came: it is saved whole, also what the app can't show. */
 export const HeldProfile = v.looseObject({
   userProfileId: id,
-  attributes: heldAttributes,
+  attributes: heldList,
 });
 export type HeldProfile = v.InferOutput<typeof HeldProfile>;
 

@@ -93,15 +93,12 @@ export const OwnAttributes = recognisedOrNone(
 );
 
 /** All of them as they came. They are saved whole, also what the app can't show. */
-export const heldAttributes = v.nullish(
-  v.array(v.looseObject({ key: v.optional(v.unknown()) })),
-  [],
-);
+export const heldList = v.nullish(v.array(v.looseObject({ key: v.optional(v.unknown()) })), []);
 
 /** An answer without a body doesn't count as none: the save would take away all that there are. */
 export const HeldAttributes = v.pipe(
   v.custom<unknown>(Boolean),
-  recognisedOrNone(v.object({ attributes: heldAttributes })),
+  recognisedOrNone(v.object({ attributes: heldList })),
 );
 export type HeldAttributes = v.InferOutput<typeof HeldAttributes>;
 

@@ -73,11 +73,12 @@ export function EditProfile(props: EditorProps) {
       {...props}
       sections={sections}
       schemaOf={editProfileSchema}
-      save={(changed) =>
-        dispatch(
-          submitEditProfile(Object.fromEntries(changed.map(({ key, value }) => [key, value]))),
-        )
-      }
+      save={(changed) => {
+        // Who may see a field is chosen in another editor, which shares the drafts.
+        const values = changed.filter(({ value }) => value !== undefined);
+        const change = Object.fromEntries(values.map(({ key, value }) => [key, value]));
+        return dispatch(submitEditProfile(change));
+      }}
     />
   );
 }

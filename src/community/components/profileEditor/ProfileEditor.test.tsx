@@ -6,7 +6,10 @@ import { storeWith } from 'tests/storeWith';
 import { AttributeDefinition, type ProfileAttribute } from '@/api/records/profiles';
 import * as v from '@/api/valibot';
 import { EditNetworkingProfile } from '@/community/components/profileEditor/EditNetworkingProfile';
+import { EditProfile } from '@/community/components/profileEditor/EditProfile';
 import { FIELD_TYPES_COMPONENTS } from '@/community/components/profileEditor/fieldComponents';
+import { nameOf } from '@/community/profileFields';
+import * as saving from '@/community/services/saveProfile';
 import * as header from '@/components/headers/useUserProfileHeader';
 import { GET_USER_NETWORKING_PROFILE } from '@/foundation/store/actionTypes';
 
@@ -142,4 +145,31 @@ test('a day before 1970 shows, too', () => {
   const props = { value: born, label: 'Born', colorMode: 'light' } as never;
   render(<Provider store={storeWith()}>{FIELD_TYPES_COMPONENTS.date(props)}</Provider>);
   expect(screen.getByText('05/01/1965')).toBeTruthy();
+});
+
+test('where nobody chooses who sees a field, such a choice from elsewhere takes no text away', async () => {
+  const save = jest.spyOn(saving, 'submitEditProfile').mockReturnValue(async () => true);
+  const draft = {
+    [nameOf({ key: 'title' })]: { visibility: 'PRIVATE' },
+    [nameOf({ key: 'company' })]: { value: 'Loom' },
+  };
+  const store = storeWith({
+    eventData: { event: { id: 77, name: 'Longwave' } },
+    userProfile: {
+      userProfileData: { id: 1, firstName: 'Anna', lastName: 'Lindqvist', title: 'Weaver' },
+    },
+    editProfile: { drafts: { 77: draft } },
+  });
+  const navigation = { ...stack, setOptions: () => {} };
+  const route = { key: '', name: 'EditProfile' } as const;
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <EditProfile isNewUser={false} navigation={navigation} route={route} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+  expect(Object.keys(save.mock.calls[0][0])).toEqual(['company']);
 });
