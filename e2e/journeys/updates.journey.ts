@@ -26,8 +26,13 @@ journey('the dot on the bell goes when the updates are read', async ({ app, plat
 
   await app.hasSavedPlace('EventUpdates');
   await platform.ask('POST', 'rules', REFUSAL);
+  const { path, status } = REFUSAL;
+  const refused = app.page.waitForResponse(
+    (answer) => answer.url().includes(path) && answer.status() === status,
+  );
   await app.page.reload();
-  await app.page.waitForTimeout(3000);
+  await refused;
+  await app.page.waitForTimeout(500); // it would show by then
   await app.sees('There are no updates yet');
 });
 

@@ -40,7 +40,7 @@ function withListedPeople(state: StoredState): StoredState {
   return { ...state, people: { ...people, listed } };
 }
 
-/** Makes what an earlier version left what this one expects. */
+/** Brings what an earlier version left into the form that this one expects. */
 export function repair(slices: Record<string, Fields>, version: number): StoredState {
   const state = migrate(version >= 1 ? slices : migrateFirst(slices));
   return version >= 4 ? state : withListedPeople(state);

@@ -5,8 +5,10 @@ import type { Channel, ChannelMessage, ChatUser } from '@/platform/chatClient/ty
 /** With whom the person talks, the latest first. */
 export class Conversations {
   readonly all = createCell<Conversation[]>([]);
-  /** The service could not be asked: there may be more. */
+  /** The service could not be asked yet: there may be more. */
   readonly hasFailed = createCell(false);
+  /** It has told of them, also when there are none. */
+  private isKnown = false;
 
   constructor(held: Conversation[]) {
     this.all.set(held);
@@ -36,6 +38,12 @@ export class Conversations {
       .get()
       .filter(({ person, lastMessage }) => !lastMessage && !isListed.has(person.id));
     this.all.set([...listed, ...silent]);
+    this.isKnown = true;
+    this.hasFailed.set(false);
+  }
+
+  miss() {
+    this.hasFailed.set(!this.isKnown);
   }
 
   meet(person: ChatUser) {

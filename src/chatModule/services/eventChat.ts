@@ -152,12 +152,11 @@ export class EventChat {
       const channels = await this.access.ask((client) => client.channels());
       if (newest() !== before) return this.refreshConversations(); // the answer may be older
       this.conversations.replace(channels, this.ownId);
-      this.conversations.hasFailed.set(false);
       complete?.add(this.conversations);
       this.readInSight();
     } catch (failure) {
       report(failure);
-      this.conversations.hasFailed.set(true);
+      this.conversations.miss();
     }
   }
 

@@ -19,8 +19,9 @@ type Props = Omit<FormFieldProps<number>, 'value'> & {
 const { openDialog, Wheels, Overlay } = dateChoice;
 
 /**
- * People travel with what they have chosen: at 10:45 in UTC it is the same day from Hawaii to New
- * Zealand, also on the clocks of the years that a browser tells of while somebody types "2024".
+ * At 10:45 in UTC it is the same day from Hawaii to New Zealand, so people who travel find the day
+ * that they chose. Not at ten: clocks of long ago differ by minutes, and while somebody types
+ * "2024", a browser tells of the year 2.
  */
 function dayOf(time: number) {
   const date = new Date(time);

@@ -2,6 +2,7 @@ import type { SyntheticEvent } from 'react';
 import { Image, StyleSheet, type TextStyle } from 'react-native';
 import { browserElement } from '@/platform/browserElement';
 import { Words } from '@/platform/listElements';
+import { whenShown } from '@/platform/whenShown';
 import { askLater, measureOnline } from './askLater';
 import type { Pictures } from './types';
 
@@ -37,7 +38,8 @@ type PictureEvent = SyntheticEvent<HTMLImageElement>;
 
 function askAgain(picture: HTMLImageElement) {
   const address = picture.src;
-  askLater(address, () => {
+  askLater(address, async () => {
+    await whenShown(); // phones stop the app by themselves
     if (picture.isConnected) picture.src = address;
   });
 }

@@ -25,7 +25,7 @@ async function votes(): Promise<Record<string, number>> {
 test('a vote that arrives late is taken back all the same, and holds up no other', async () => {
   const store = storeWith({ questions: { session } });
   const [first, second] = [await ask('Why?'), await ask('How?')];
-  const late = { method: 'PUT', path: `/questions/${first}/vote`, delayMs: 800, times: 1 };
+  const late = { method: 'PUT', path: `/questions/${first}/vote`, delayMs: 3000, times: 1 };
   await platform.lever('POST /_test/rules', late);
 
   const given = vote(first, true);

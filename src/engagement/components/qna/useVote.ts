@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useCallback, useEffect, useReducer, useRef } from 'react';
 import { votingActionsTypes as actions, type VoteState, votingReducer } from '@/engagement/voting';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
@@ -25,24 +25,20 @@ export function useVote(question: QnaQuestionRecord): VoteState & { toggle: () =
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(question);
 
-  useEffect(() => {
-    dispatch({ type: actions.UPDATE_VOTE, voted: question.isVotedByMe ?? false });
-    dispatch({ type: actions.UPDATE_VOTE_COUNT, voteCount: countOf(question) });
-  }, [question]);
+  const show = useCallback((record: QnaQuestionRecord) => {
+    dispatch({ type: actions.UPDATE_VOTE, voted: record.isVotedByMe ?? false });
+    dispatch({ type: actions.UPDATE_VOTE_COUNT, voteCount: countOf(record) });
+  }, []);
+  useEffect(() => show(question), [show, question]);
 
   async function vote() {
-    const [now, back] = state.voted
-      ? ([actions.DOWNVOTE, actions.UPVOTE] as const)
-      : ([actions.UPVOTE, actions.DOWNVOTE] as const);
-    const counted = latest.current;
     const press = timer.current;
-    dispatch({ type: now });
+    dispatch({ type: state.voted ? actions.DOWNVOTE : actions.UPVOTE });
     try {
       await toggleVote(state.voted, question.id);
     } catch {
-      // The module has reported why. A record that came meanwhile doesn't hold the vote, and another
-      // press has taken it back.
-      if (latest.current === counted && timer.current === press) dispatch({ type: back });
+      // The module has reported why. What has been pressed since ends by itself.
+      if (timer.current === press) show(latest.current);
     }
   }
 
