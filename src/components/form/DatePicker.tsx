@@ -20,13 +20,15 @@ const { openDialog, Wheels, Overlay } = dateChoice;
 
 /**
  * At 10:45 in UTC it is the same day from Hawaii to New Zealand, so people who travel find the day
- * that they chose. Not at ten: clocks of long ago differ by minutes, and while somebody types
- * "2024", a browser tells of the year 2.
+ * that they chose. Where it isn't, as in the years that a browser tells of while somebody types
+ * "2024", the day on this device counts.
  */
 function dayOf(time: number) {
-  const date = new Date(time);
-  date.setUTCFullYear(date.getFullYear(), date.getMonth(), date.getDate());
-  return date.setUTCHours(10, 45, 0, 0);
+  const chosen = new Date(time);
+  const day = new Date(time);
+  day.setUTCFullYear(chosen.getFullYear(), chosen.getMonth(), chosen.getDate());
+  day.setUTCHours(10, 45, 0, 0);
+  return day.getDate() === chosen.getDate() ? day.getTime() : time;
 }
 
 /** One day. It is told in milliseconds. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { votingActionsTypes as actions, type VoteState, votingReducer } from '@/engagement/voting';
 import { useLatest } from '@/foundation/hooks/useLatest';
 import { QnaManagerNativeModule } from '@/qnaModule/actions';
@@ -25,20 +25,30 @@ export function useVote(question: QnaQuestionRecord): VoteState & { toggle: () =
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useLatest(question);
 
-  const show = useCallback((record: QnaQuestionRecord) => {
-    dispatch({ type: actions.UPDATE_VOTE, voted: record.isVotedByMe ?? false });
-    dispatch({ type: actions.UPDATE_VOTE_COUNT, voteCount: countOf(record) });
-  }, []);
-  useEffect(() => show(question), [show, question]);
+  /** Whether the server has one. */
+  const held = useRef(false);
+
+  useEffect(() => {
+    held.current = question.isVotedByMe ?? false;
+    dispatch({ type: actions.UPDATE_VOTE, voted: question.isVotedByMe ?? false });
+    dispatch({ type: actions.UPDATE_VOTE_COUNT, voteCount: countOf(question) });
+  }, [question]);
 
   async function vote() {
+    const [now, back] = state.voted
+      ? ([actions.DOWNVOTE, actions.UPVOTE] as const)
+      : ([actions.UPVOTE, actions.DOWNVOTE] as const);
+    const counted = latest.current;
     const press = timer.current;
-    dispatch({ type: state.voted ? actions.DOWNVOTE : actions.UPVOTE });
+    dispatch({ type: now });
     try {
       await toggleVote(state.voted, question.id);
+      held.current = !state.voted;
     } catch {
-      // The module has reported why. What has been pressed since ends by itself.
-      if (timer.current === press) show(latest.current);
+      // The module has reported why. A record that came meanwhile doesn't hold the vote, and another
+      // press has taken it back.
+      const isLast = latest.current === counted && timer.current === press;
+      if (isLast && held.current === state.voted) dispatch({ type: back });
     }
   }
 
