@@ -3,6 +3,7 @@ import { VeskPrimaryButton } from '@/components/buttons/VeskPrimaryButton';
 import { Layer } from '@/components/overlays/Layer';
 import { Text } from '@/components/text/Text';
 import { forceUpdate } from '@/foundation/texts';
+import { noFocusFrame } from '@/foundation/theme/noFocusFrame';
 import { drawnShadow } from '@/foundation/theme/shadow';
 import {
   BASIC_SHADOW_STYLES_CURRENT,
@@ -26,7 +27,7 @@ export function ForceUpdateModal({ showForceUpdate, texts, onAccept }: Props) {
     <Layer isShown={showForceUpdate} importance="update" title={texts?.title || forceUpdate.title}>
       <View style={[styles.page, { backgroundColor: colors.backgroundSkinColor }]}>
         <View style={[styles.card, { backgroundColor: colors.backgroundCardsColor }]}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.words}>
+          <ScrollView style={noFocusFrame} contentContainerStyle={styles.words}>
             <Text role="heading" style={[T30, styles.title, { color: colors.mainTitleColor }]}>
               {texts?.title || forceUpdate.title}
             </Text>
@@ -55,8 +56,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: HORIZONTAL_SCREEN_MARGIN_CURRENT,
   },
-  /** A browser gives a long text the focus. There is nothing to press in it. */
-  scroll: { outlineStyle: 'none' as 'solid' },
   card: {
     width: '100%',
     maxWidth: 480,

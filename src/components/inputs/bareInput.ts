@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { noFocusFrame } from '@/foundation/theme/noFocusFrame';
 
 /** A text input that fills its frame. The frame shows the focus in place of the browser's ring. */
 export const bareInput: TextStyle = {
@@ -7,5 +8,5 @@ export const bareInput: TextStyle = {
   alignSelf: 'stretch',
   padding: 0,
   backgroundColor: 'transparent',
-  outlineStyle: 'none' as 'solid', // React Native's types lack this word
+  ...noFocusFrame,
 };

@@ -9,6 +9,7 @@ import type { PopupDescription } from '@/foundation/popup/types';
 import { popup as texts } from '@/foundation/texts';
 import * as defaults from '@/foundation/theme/colors';
 import { readableOn } from '@/foundation/theme/colorTools';
+import { noFocusFrame } from '@/foundation/theme/noFocusFrame';
 import { drawnShadow } from '@/foundation/theme/shadow';
 import {
   HORIZONTAL_SCREEN_MARGIN_CURRENT,
@@ -142,8 +143,7 @@ const styles = StyleSheet.create({
     borderRadius: POPUP_BORDER.borderRadius,
     ...drawnShadow(POPUP_BORDER),
   },
-  /** A browser gives a long text the focus. There is nothing to press in it. */
-  scroll: { flexGrow: 0, outlineStyle: 'none' as 'solid' },
+  scroll: { flexGrow: 0, ...noFocusFrame },
   preTitle: { marginBottom: GAP, textAlign: 'center' },
   title: { textAlign: 'center' },
   component: { marginTop: VERTICAL_MARGIN_CURRENT / 2 },
