@@ -4,6 +4,7 @@ import { localPlatform } from 'tests/localPlatform';
 import { ANNA, signedIn } from 'tests/signedIn';
 import { storeWith } from 'tests/storeWith';
 import type { PeopleSearch } from '@/api/endpoints/matchmaking';
+import { ANEW } from '@/api/queryService';
 import type { ProfileAttribute } from '@/api/records/profiles';
 import { setQueryArgs } from '@/community/actions';
 import { textIn } from '@/community/contactHeader';
@@ -129,6 +130,12 @@ test('interests that the networking editor has hidden show again after a save', 
   await save({ ...shown, visibility: 'PRIVATE' });
   await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }));
 
+  const title = { key: 'title', value: 'Bosun', visibility: 'PUBLIC' };
+  await store.dispatch(updateMatchmakingProfile([title]));
+  expect(await attributesNow()).toEqual(expect.arrayContaining([shown, title]));
+
+  await save({ ...shown, visibility: 'PRIVATE' });
+  await store.dispatch(profileService.endpoints.getProfile.initiate({ eventId }, ANEW));
   await store.dispatch(updateMatchmakingProfile([{ key: 'interests', value: ['Wine'] }]));
   expect(await attributesNow()).toContainEqual({ ...shown, value: ['Wine'] });
 });

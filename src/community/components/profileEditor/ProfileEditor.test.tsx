@@ -67,7 +67,6 @@ test('a key redraws the field that it is typed into, and nothing else of the for
   const draw = jest.spyOn(FIELD_TYPES_COMPONENTS, 'text');
   const drawForm = jest.spyOn(header, 'useUserProfileHeader');
   openEditor();
-  fireEvent.changeText(input('a.b'), 'three');
   expect(drawForm).toHaveBeenCalled();
   draw.mockClear();
   drawForm.mockClear();
