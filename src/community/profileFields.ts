@@ -31,8 +31,9 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function unsavedOf(saved: ProfileFormValues, changes: ProfileFormValues) {
   const unsaved: ProfileFormValues = {};
   for (const [name, field] of Object.entries(changes))
-    for (const [half, is] of Object.entries(field))
-      if (!isSame(is, Object(saved[name])[half])) unsaved[name] = { ...unsaved[name], [half]: is };
+    for (const half of ['value', 'visibility'] as const)
+      if (half in field && !isSame(field[half], saved[name]?.[half]))
+        unsaved[name] = { ...unsaved[name], [half]: field[half] };
   return keepEqual(changes, unsaved);
 }
 

@@ -11,11 +11,9 @@ import { useAgendaSearch } from '@/agenda/components/list/useAgendaSearch';
 import { useAgendaUpdates } from '@/agenda/components/list/useAgendaUpdates';
 import { useHeaderOnScroll } from '@/agenda/components/list/useHeaderOnScroll';
 import { useShownSessions } from '@/agenda/components/list/useShownSessions';
-import { getAnswer } from '@/agenda/sessionSelectors';
 import { TabSelectorVesk } from '@/components/lists/TabSelectorVesk';
 import { Spinner } from '@/components/loaders/Spinner';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { useStoreSelector } from '@/foundation/store/useStoreSelector';
 import { useTheme } from '@/foundation/theme/useTheme';
 
 /** The event's sessions, opened on what is happening now. */
@@ -35,8 +33,6 @@ export function AgendaVesk() {
   useAgendaUpdates(shown.comeBack);
 
   const isEmpty = shown.sessions.length === 0;
-  /** The answer to another filter or search. The last list stays until then. */
-  const isComing = useStoreSelector((state) => state.agenda.isFiltering && !getAnswer(state));
   return (
     <View style={[styles.screen, { backgroundColor: colors.backgroundSkinColor }]}>
       <SearchHeader
@@ -60,7 +56,7 @@ export function AgendaVesk() {
           onTabPressed={shown.chooseList}
         />
       </CollapsingHeader>
-      {isComing && !isEmpty ? <Spinner containerStyle={styles.busy} /> : null}
+      {shown.isComing && !isEmpty ? <Spinner containerStyle={styles.busy} /> : null}
       <SessionList
         shown={shown}
         actions={actions}

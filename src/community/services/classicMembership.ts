@@ -96,7 +96,7 @@ export const leaveCommunity =
         ask: () => leaveEventCommunity(eventId),
         done: { type: types.EVENT_LEAVE_COMMUNITY_ONLINE, payload: { isPublic } },
         failed: { type: types.EVENT_LEAVE_COMMUNITY_ERROR },
-        check: async (inner) => inner(checkInCommunity({ eventId, isPublic })),
+        check: (inner) => inner(checkInCommunity({ eventId, isPublic })),
       }),
     );
     if (hasLeft && isPublic) dispatch(fetchMembersPage()); // the invitation shows who is still there

@@ -16,9 +16,11 @@ export function useEventPictureHeight(
   const dispatch = useStoreDispatch();
   const held = useStoreSelector(({ eventData }) => eventData.pictureRatios[url ?? '']);
   const size = useMeasuredSize(url);
-  const ratio = size ? size.height / size.width : held;
+  const measured = size && size.height / size.width;
+  const ratio = measured ?? held;
   useEffect(() => {
-    if (url && ratio) dispatch({ type: EVENT_PICTURE_MEASURED, payload: { url, ratio } });
-  }, [dispatch, url, ratio]);
+    if (!url || !measured) return;
+    dispatch({ type: EVENT_PICTURE_MEASURED, payload: { url, ratio: measured } });
+  }, [dispatch, url, measured]);
   return ratio ? ratio * width : defaultHeight;
 }

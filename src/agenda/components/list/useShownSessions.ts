@@ -53,9 +53,8 @@ const isAnswerComing = (state: RootState) =>
   !getAnswer(state) && getAnswerState(state, 'filteredSessions') !== 'missing';
 
 /** What the list is narrowed to. The last one stays until the answer to the next is here or missing. */
-function useShownNarrowing() {
+function useShownNarrowing(isComing: boolean) {
   const asked = useStoreSelector(getNarrowing);
-  const isComing = useStoreSelector(isAnswerComing);
   const [shown, setShown] = useState(asked);
   if (isComing || shown === asked) return shown;
   setShown(asked);
@@ -65,7 +64,8 @@ function useShownNarrowing() {
 /** The day, the list and, around the screen, the sessions that the agenda shows. */
 export function useShownSessions() {
   const dispatch = useStoreDispatch();
-  const narrowing = useShownNarrowing();
+  const isComing = useStoreSelector(isAnswerComing);
+  const narrowing = useShownNarrowing(isComing);
   const days = useStoreSelector((state) => getFilteredAgendaDaysSelector(state, narrowing));
   const timezone = useStoreSelector((state) => getEvent(state).timezone);
   const getToday = () => utcStart(Date.now(), timezone);
@@ -111,6 +111,8 @@ export function useShownSessions() {
     tabs,
     listType,
     sessions,
+    /** The answer to another filter or search. The last list stays until then. */
+    isComing,
     opening,
     currentId,
     chooseList,
